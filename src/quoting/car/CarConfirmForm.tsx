@@ -16,11 +16,11 @@ import {canRequestPrices, getConfirmFields} from './carConfirm';
 import {type CarConfirmFormOptions, useCarConfirmForm} from './useCarConfirmForm';
 
 interface CarConfirmFormProps extends CarConfirmFormOptions {
-  /** Whether the usage code of a selected sub-series is still being fetched. Disables the form's submit button. */
+  /** Whether the usage code of the newly selected car is still being fetched. */
   isCarPending: boolean;
 }
 
-/** Shows the selected car, and a form for its use and cover. */
+/** The details of the selected car, and a form for its use and cover. */
 export function CarConfirmForm({isCarPending, ...options}: CarConfirmFormProps) {
   const {car, isMotor} = options;
   const {form, isLoaded, isLoading, hasFailed, load, submit} = useCarConfirmForm(options);

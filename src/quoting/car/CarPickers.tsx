@@ -30,14 +30,13 @@ import type {CarPart} from './carChoice';
 interface PickerProps {
   /** "EV" for electric cars, otherwise empty. */
   power: string;
-  /** The option that is selected in this picker. */
   chosen?: CarPart;
   onChoose: (part: CarPart, step: number) => void;
 }
 
 /**
- * A strip of brand logos. If only the broker's staff can quote prices for a brand, pressing its logo opens a dialog
- * instead of selecting the brand.
+ * The logos of the car brands. Pressing one selects the brand, or opens a dialog if only the broker's staff can quote
+ * its prices.
  */
 export function SelectBrands({power, chosen, onChoose}: PickerProps) {
   const brands = useLoad(() => GET(GET_BRAND_ALL(power || 'Engine')));
@@ -60,7 +59,7 @@ export function SelectBrands({power, chosen, onChoose}: PickerProps) {
 
 /** Configuration of the picker for the year, the series or the sub-series. */
 interface PickerStep {
-  /** Number of the step. Selecting the brand is step 1. */
+  /** Number of the step, from 2 (year) to 4 (sub-series). */
   number: number;
   title: string;
   field: FormField;

@@ -1,4 +1,4 @@
-/** A picked brand, model year, series or sub-series. */
+/** A selected brand, model year, series or sub-series. */
 export interface CarPart {
   label: string;
   value: string | number;
@@ -14,8 +14,8 @@ export type PickedParts = readonly CarPart[];
 export const STEP_COUNT = 4;
 
 /**
- * Returns the selected parts, with `part` at the given step (counted from 1). Removes the parts of later steps, as
- * their options depend on the new part.
+ * Returns the selected parts after the user has selected `part` in a step (counted from 1). Parts of later steps are
+ * removed, as their options depend on `part`.
  */
 export const choosePart = (chosen: PickedParts, part: CarPart, step: number): PickedParts =>
   step === STEP_COUNT && chosen[step - 1]?.value === part.value ? chosen : [...chosen.slice(0, step - 1), part];

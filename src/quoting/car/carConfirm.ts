@@ -24,7 +24,7 @@ import {
 export interface ConfirmAnswers extends ValueMap, SumState {
   camera: string;
   carprovince: string;
-  /** The car's usage code: the label of the selected option (`idcar`), and the code itself (`no_car`). */
+  /** The usage code: `idcar` is the label of the selected option, and `no_car` the code itself. */
   idcar: string;
   no_car: string;
   addon: string;
@@ -60,8 +60,8 @@ export const initialConfirmAnswers = (cuscode: string | null): ConfirmAnswers =>
 const noAddonLabel = (no_car: string) => (isTaxi(no_car) ? NO_TAXI_ADDON : NO_ADDON);
 
 /**
- * Returns the answers that change when a car has been selected. The add-on is kept if it is available for this car,
- * too. If the user has entered last year's sum insured, the new sum is derived from it again.
+ * Returns the answers that change when the user selects a car. The add-on stays if it is available for this car. The
+ * sum insured is based on last year's, if the user has entered it, or on the car's price.
  */
 export function newCarPatch(
   car: ChosenCar,
@@ -92,8 +92,8 @@ export function newCarPatch(
 }
 
 /**
- * Returns the answers that change with a selected option: the code of the class of cover, or the usage code. For
- * voluntary cover, a new usage code also resets the add-on.
+ * Returns the code that belongs to a selected option: `type_code` for the class of cover, or `no_car` for the usage
+ * code. For voluntary cover, a new usage code also resets the add-on.
  */
 function selectedOptionPatch(ref: string, {value}: FieldOption, isMotor: boolean): Partial<ConfirmAnswers> {
   const code = String(value);
@@ -106,7 +106,6 @@ function selectedOptionPatch(ref: string, {value}: FieldOption, isMotor: boolean
 interface AnswerEffect {
   /** The other answers that change, or `false` to reject the new answer. */
   patch: Partial<ConfirmAnswers> | false;
-  /** A warning to show to the user. */
   warning?: string;
 }
 
@@ -116,14 +115,14 @@ interface CarContext {
   isMotor: boolean;
 }
 
-/** Like `evaluateCarAnswer`, for an answer that was selected from a list and differs from the previous one. */
+/** Returns the effect of selecting another option in a field. */
 function evaluateSelectedOption(
   {ref, value}: FieldChange,
   option: FieldOption,
   answers: ConfirmAnswers,
   {defaults, isMotor}: CarContext,
 ): AnswerEffect {
-  // Checks the typed sum insured first, in case its text box still has the focus.
+  // A typed sum insured is only checked when its text box loses focus, which may not have happened yet.
   const before: ConfirmAnswers = {...answers, ...settledSumPatch(answers)};
   const selected = selectedOptionPatch(ref, option, isMotor);
   const after: ConfirmAnswers = {...before, ...selected, [ref]: value};
@@ -140,7 +139,7 @@ function evaluateSelectedOption(
 export function evaluateCarAnswer(change: FieldChange, answers: ConfirmAnswers, context: CarContext): AnswerEffect {
   const {ref, value, option, isStep} = change;
   if (option) {
-    // Selecting the same option again keeps the add-on and the sum.
+    // Selecting the same option again changes nothing.
     return value === answers[ref] ? {patch: {}} : evaluateSelectedOption(change, option, answers, context);
   }
 
@@ -156,12 +155,10 @@ export function evaluateCarAnswer(change: FieldChange, answers: ConfirmAnswers, 
   return {patch: {round_count: 0}};
 }
 
-/**
- * Fields that need a selected option before prices can be requested. Some form definitions don't mark them as required.
- */
+/** Fields that are always required, although some form definitions don't mark them as such. */
 const requiredRefs = ['type', 'idcar', 'chanel_buy'];
 
-/** Returns the settings that override a field's definition. Some of them depend on the answers. */
+/** Returns the settings that override the definition of a field, depending on the answers. */
 function getFieldSettings(
   {ref = '', inputProp, placeholder}: FormField,
   {no_car, type_code}: Pick<ConfirmAnswers, 'no_car' | 'type_code'>,

@@ -1,33 +1,33 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 
-/** Source of the initial sum insured. `car`: the car's price; `low`: 50,000 or 100,000 baht; `fixed`: `FIXED_SUM`. */
+/** What determines the initial sum insured: the car's price, a low amount (50,000 or 100,000 baht), or `FIXED_SUM`. */
 type Basis = 'car' | 'low' | 'fixed';
 
 /** The sum insured for a price search, and the values that it depends on. Amounts are numeric strings. */
 export interface SumState {
-  /** Value of the field: the accepted sum, or a sum that is still being typed. */
+  /** Value of the text box: the accepted sum, or a sum that the user is still typing. */
   assured_insurance_capital1: string;
   accepted_sum: string;
-  /** The accepted sum for each `Basis`, restored when the user selects an insurance type with this basis again. */
+  /** The last accepted sum for each `Basis`, restored when the user returns to a class of cover with this basis. */
   sums_by_basis: Partial<Record<Basis, string>>;
   /** How many times in a row the user has raised the sum. */
   round_count: number;
-  /** Label (`type`) and code (`type_code`) of the insurance type. */
+  /** Label (`type`) and code (`type_code`) of the class of cover. */
   type: string;
   type_code: string;
   car_price: string;
 }
 
-/** Insurance types with a minimum and a maximum sum. Cars that are worth no more than the minimum are exempt. */
+/** Classes of cover with a minimum and a maximum sum insured, unless the car is worth no more than the minimum. */
 const boundedTypes = ['ชั้น 2+ ซ่อมอู่', 'ชั้น 3+ ซ่อมอู่'];
 const MIN_SUM = 100_000;
 const MAX_SUM = 500_000;
 const SUM_LIMITS_MESSAGE = 'กรุณาระบุทุนประกัน 100,000 - 500,000 บาท';
 
-/** Number of raises in a row at which the user is warned that the sum may be too high. */
+/** After this many raises in a row, the user is warned that the sum may be too high. */
 const MANY_RAISES = 5;
 
-/** Codes of the insurance types whose initial sum is 50,000 or 100,000 baht. They also have a larger `sumStep`. */
+/** Codes of the classes of cover with a low initial sum (50,000 or 100,000 baht) and a larger `sumStep`. */
 const lowSumCodes = ['T2', 'T3'];
 const FIXED_CODE = 'T6';
 const FIXED_SUM = '200000';
@@ -59,10 +59,7 @@ export function enteredSumPatch(state: SumState, sum: string) {
   return {...acceptedSumPatch(sum), round_count: isRaise ? state.round_count + 1 : 0};
 }
 
-/**
- * Whether the user has typed a sum that isn't allowed. A sum that was derived from the car or from last year's sum is
- * always accepted, even outside the limits.
- */
+/** Whether the user has typed a sum that isn't allowed. Sums that the app has calculated are always accepted. */
 export const hasRefusedSum = (state: SumState) =>
   state.assured_insurance_capital1 !== state.accepted_sum && !isAllowedSum(state, state.assured_insurance_capital1);
 
@@ -96,8 +93,8 @@ function getInitialSum(state: SumState): string {
 }
 
 /**
- * Returns the values that change when the user selects an option. Only an insurance type with another `Basis` changes
- * the sum insured: to the last accepted sum for this basis, or to the initial sum if there is none.
+ * Returns the values that change when the user selects an option. The sum insured only changes if the new class of
+ * cover has another `Basis`: to the last accepted sum for this basis, or to the initial sum if there is none.
  */
 export function sumPatchAfterOption(before: SumState, after: SumState): Partial<SumState> {
   const previousBasis = findBasis(before.type_code);
@@ -108,8 +105,8 @@ export function sumPatchAfterOption(before: SumState, after: SumState): Partial<
 }
 
 /**
- * Derives the sum insured from last year's sum, which is reduced by a percentage. Without last year's sum, returns the
- * default sum. Sums that were entered before are discarded.
+ * Calculates the sum insured: last year's sum less a percentage, or the default sum if last year's is missing. Discards
+ * sums that were entered before.
  */
 export function sumPatchFromLastYear(defaults: SumDefaults, lastYear: unknown, brand: unknown): Partial<SumState> {
   const lastSum = parseSum(lastYear);

@@ -24,7 +24,7 @@ export function useCarChoice() {
   };
 
   const pickPart = async (part: CarPart, step: number) => {
-    // Called for every step, so that the response to an earlier request is ignored after any new selection.
+    // After any new selection, even one that needs no request, the response for an earlier selection is ignored.
     const isLatest = startRequest();
     if (step < STEP_COUNT) return addPart(part, step);
 

@@ -18,7 +18,7 @@ async function fetchDefaultsAndDetails({brand, serie, subserie, year}: ChosenCar
 
 export interface CarConfirmFormOptions extends Pick<ScreenProps, 'openFlashMessage'> {
   car: ChosenCar;
-  /** Whether to search for voluntary cover. If `false`, only compulsory cover is searched for. */
+  /** Whether to search for voluntary cover instead of compulsory cover. */
   isMotor: boolean;
   onSubmit: (answers: ConfirmAnswers) => void;
 }
@@ -52,7 +52,7 @@ export function useCarConfirmForm({car, isMotor, onSubmit, openFlashMessage}: Ca
   });
 
   const submit = () => {
-    // Checks the typed sum insured first, in case its text box still has the focus.
+    // A typed sum insured is only checked when its text box loses focus, which may not have happened yet.
     const {patch, warning} = evaluateTypedSum(values);
     showWarning(warning);
     set(patch);

@@ -16,7 +16,7 @@ interface CardCarCompareProps {
   custom?: boolean;
 }
 
-/** The car and the cover for which prices are compared. */
+/** A card with the car and the cover for which prices are compared. */
 export function CardCarCompare({item, custom = false}: CardCarCompareProps) {
   const [model, cover] = carLines(item);
   return (

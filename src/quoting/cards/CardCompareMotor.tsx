@@ -14,7 +14,7 @@ import {PLANS_CARD} from './selectPlan';
 
 interface CardCompareMotorProps {
   items?: readonly MotorPlan[];
-  /** Shows the checkbox for the prices for government officers. */
+  /** Whether to show the checkbox for government officers' prices. */
   canCheckGpf?: boolean;
   isGovernmentOfficer?: boolean;
   /** Called when the checkbox is pressed. */

@@ -56,7 +56,7 @@ interface CardCompareNonmotorProps {
   onPress?: (index: number) => void;
 }
 
-/** List of the insurers' non-motor plans, of which the user can select several. It needs a scroll view around it. */
+/** List of the insurers' non-motor plans, of which the user can select several. Has to be inside a scroll view. */
 export function CardCompareNonmotor({items = [], flow, onPress}: CardCompareNonmotorProps) {
   const cover = useRef<RBInfoNonmotorHandle>(null);
   if (!items.length) return null;
@@ -83,7 +83,7 @@ export function CardCompareNonmotor({items = [], flow, onPress}: CardCompareNonm
 
 type RBInfoNonmotorHandle = SheetHandle<[plan: NonMotorPlan]>;
 
-/** Shows what a plan covers. */
+/** A bottom sheet that shows what a non-motor plan covers. */
 function RBInfoNonmotor({flow, ref}: {flow: string; ref?: Ref<RBInfoNonmotorHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [{company_name = '', data} = {} as Partial<NonMotorPlan>] = values;

@@ -3,7 +3,7 @@ import {LabelRow} from '@/components/inputs/LabelRow';
 import type {SavedPlan} from '@/core/records/quotation';
 import {coverText, getPlanCardRows, planInWords} from './nonMotorPlanText';
 
-/** A plan of a saved non-motor quotation that the customer can buy. The rows depend on the line of business. */
+/** A card with a plan of a saved non-motor quotation, which the customer can buy. */
 export function CardSelectNonmotor(props: PlanToBuyProps<SavedPlan>) {
   const plan = planInWords(props.item);
   return (

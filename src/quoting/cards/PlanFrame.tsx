@@ -18,7 +18,7 @@ interface PlanFrameProps {
   /** URL of the insurer's logo. */
   logo?: string;
   planName?: string;
-  /** Used instead of `planName` in the accessibility labels if `children` shows the plan's name. */
+  /** The plan's name for the accessibility labels. Replaces `planName` if `children` already shows the name. */
   packageName?: string;
   /** Text about the commission; empty if there is none. Hidden from customers. */
   commission?: string;

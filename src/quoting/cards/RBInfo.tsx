@@ -8,7 +8,7 @@ import type {SheetHandle} from '@/core/types/sheets';
 
 export type RBInfoHandle = SheetHandle<[plan: OpenRecord]>;
 
-/** Shows what a motor plan covers. */
+/** A bottom sheet that shows what a motor plan covers. */
 export function RBInfo({ref}: {ref?: Ref<RBInfoHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [{company_name, company, data} = {} as OpenRecord] = values;

@@ -40,8 +40,8 @@ export function getPlanFigures({data}: NonMotorPlan, flow: string): PlanFigure[]
 }
 
 /**
- * Returns the label that says whether a health plan covers inpatients only (IPD) or outpatients as well (IPD+OPD).
- * Plans without an amount for outpatients don't cover them.
+ * Returns a label that says whether a health plan covers only inpatients (IPD) or also outpatients (IPD+OPD).
+ * `protect_11` is the amount for outpatients.
  */
 export const healthCoverText = ({data}: NonMotorPlan) =>
   `ความคุ้มครองแบบ ${coverText(data.protect_11) === '-' ? 'IPD' : 'IPD+OPD'}`;

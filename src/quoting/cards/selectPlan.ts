@@ -3,8 +3,8 @@ import type {MissingAnswer} from '@/forms/fields/useScrollToMissing';
 const MAX_PLANS = 4;
 
 /**
- * Returns the plan list with the new selection when the user presses a plan. For compulsory cover, only the pressed
- * plan is selected. Otherwise the press selects or deselects the plan, with at most `MAX_PLANS` selected.
+ * Selects or deselects the pressed plan, and returns all plans. At most `MAX_PLANS` can be selected. For compulsory
+ * cover, the pressed plan becomes the only selected one.
  */
 export function selectPlan<Plan extends {select?: boolean}>(
   plans: readonly Plan[],
@@ -13,19 +13,16 @@ export function selectPlan<Plan extends {select?: boolean}>(
 ): Plan[] {
   if (flow === 'PRB') return plans.map((plan, index) => ({...plan, select: index === pressed}));
   const isFull = plans.filter((plan) => plan.select).length >= MAX_PLANS;
-  // Unchanged plans stay the same objects, so that their rows don't have to compare them by content.
+  // Doesn't copy the other plans, as their rows would then have to compare them by content.
   return plans.map((plan, index) =>
     index === pressed && (plan.select || !isFull) ? {...plan, select: !plan.select} : plan,
   );
 }
 
-/** Key of the plan list in `PartViews`, which contains the views to which a page can scroll. */
+/** Key of the plan list in `partViews`, used to scroll to the list if no plan is selected. */
 export const PLANS_CARD = 'plans';
 
-/**
- * If no plan is selected, returns the key of the plan list and the message to show, otherwise `undefined`. For
- * compulsory cover, the message asks for an insurer instead of a plan.
- */
+/** Returns the message that asks for a plan and the card to scroll to, or `undefined` if a plan is selected. */
 export function findMissingPlan(plans: readonly {select?: boolean}[], flow?: string): MissingAnswer | undefined {
   if (plans.some(({select}) => select)) return undefined;
   const header = flow === 'PRB' ? 'กรุณาเลือกบริษัทที่ต้องการ' : 'กรุณาเลือกแผนประกันที่ต้องการ';

@@ -29,7 +29,7 @@ import {usePriceListActions} from './usePriceListActions';
 /** Minimum rank of agents who can see the prices for government officers. */
 const OFFICER_PRICES_RANK = 3;
 
-/** Compares the insurers' prices for a car. Sellers can issue a quotation, and members can buy a plan. */
+/** The screen with the insurers' prices for a car. Sellers can issue a quotation, and members can buy a plan. */
 const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const {item, flow, type_car, type_page} = getParams<'CompareAuto'>(props);
   const {isMember, isClient, rank_type} = sessionStore;

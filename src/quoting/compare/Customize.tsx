@@ -17,7 +17,7 @@ import {CoverageRow} from './CoverageRow';
 import {customizedPlanParams} from './customizedPlanParams';
 import {useCoverPricing} from './useCoverPricing';
 
-/** Lets the user customise the covers of a plan. Each combination of covers has its own premium. */
+/** The screen for customising the covers of a plan. Each combination of covers has its own premium. */
 const Customize = screenWrapper()((props: ScreenProps) => {
   const params = getParams<'Customize'>(props);
   const {state: plan} = params;
@@ -32,8 +32,8 @@ const Customize = screenWrapper()((props: ScreenProps) => {
   const priceFirstCovers = async () => {
     const firstPrice = await applyCovers(screen.values);
     setFailed(!firstPrice);
-    // Announces the discount for the answers about the driver. Skipped if the plan was customised before, as the changed
-    // covers affect the discount, too.
+    // Shows the discount for the answers about the driver, unless the user has changed the covers before, as this
+    // affects the discount, too.
     if (!firstPrice || firstPrice.discount <= 0 || Object.keys(firstPrice.tariffList).length) return;
     await delay();
     notice.current?.openModal({discount: firstPrice.discount});

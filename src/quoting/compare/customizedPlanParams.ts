@@ -1,7 +1,7 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
 import type {OpenRecord} from '@/core/types/records';
 
-/** For each code of a cover, the field of the plan that contains its amount. DEDUCTOD is the deductible. */
+/** Maps the code of each cover to the key under which a plan stores its amount. `DEDUCTOD` is the deductible. */
 const coverFields = {
   TPPD: 'protect3',
   'TPBI/person': 'protect1',
@@ -13,7 +13,7 @@ const coverFields = {
 } as const;
 const coverKeys = Object.keys(coverFields) as (keyof typeof coverFields)[];
 
-/** Returns the selected covers that differ from those of the plan. The amounts are compared as strings. */
+/** Returns the covers whose amounts the user has changed. */
 export const findChangedCovers = (chosen: OpenRecord, plan: OpenRecord): OpenRecord =>
   Object.fromEntries(
     coverKeys.filter((key) => String(chosen[key] ?? '') !== String(plan[key] ?? '')).map((key) => [key, chosen[key]]),

@@ -4,8 +4,8 @@ import type {OpenRecord} from '@/core/types/records';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
 /**
- * The insurer for which the answers about the driver change the premium immediately. For other insurers, the answers
- * lead to the screen that customises the covers.
+ * The insurer whose premiums change as soon as the user has answered the questions about the driver. For other
+ * insurers, the user customises the covers next.
  */
 export const THANACHART = 'ธนชาตประกันภัย';
 
@@ -35,10 +35,7 @@ const withDriverDiscount = (plan: MotorPlan, answer: OpenRecord, price: Discount
   data: {...plan.data, discount_customize: driverDiscount(plan, price)},
 });
 
-/**
- * Returns the plans with the discounts that result from the answers about the driver. Plans without a new price are
- * unchanged.
- */
+/** Adds the discount for the answers about the driver to all plans that have a new price. */
 export const withDriverDiscounts = (
   plans: readonly MotorPlan[],
   answer: OpenRecord,
@@ -50,9 +47,9 @@ export const withDriverDiscounts = (
   });
 
 /**
- * Returns all plans, with the new price and covers of the one that the user has customised. If no plan has this
- * `plan_uuid`, the first one that can be customised gets them.
- * @param reshaped the user's choices, to be stored in the plan
+ * Updates the plan that the user has customised: the one with the same `plan_uuid`, or else the first one that can be
+ * customised.
+ * @param reshaped the answers about the driver, and the changed covers
  */
 export function withCustomizedPlan(
   plans: readonly MotorPlan[],

@@ -6,8 +6,8 @@ import type {MotorPlan} from '@/core/records/plan';
 import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
-// Requests that quote or save plans of the price comparison. `item` contains the car and the cover that the user
-// searched for, and `values` the answers on the comparison screen.
+// Functions that create the requests for quoting and for saving plans. `item` contains the car and the cover that the
+// user searched for, and `values` the answers on the price comparison screen.
 
 const joinPlanKey = ({company_name, data}: MotorPlan, price: unknown, coverage: unknown) =>
   [data.no, company_name, data.assured_insurance_capital1, price, data.de_com, coverage].join(',');
@@ -20,7 +20,7 @@ const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
     isSet(plan.customize_kpi) ? 'customize_kpi' : plan.data.coverage_id,
   );
 
-/** Returns the data of a plan that a quotation request contains in addition to the plan's `motorPlanKey`. */
+/** Returns the details of a plan for a quotation request, which also contains the plan's `motorPlanKey`. */
 const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, data}: MotorPlan): OpenRecord => ({
   no: data.no,
   assured_insurance_capital1: data.assured_insurance_capital1,
@@ -45,7 +45,7 @@ const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, da
   driverList,
 });
 
-/** Returns the car and the cover of a search under the keys that quotations use. */
+/** Returns the car and the cover of a price search, in the format of a quotation request. */
 const quotedCar = (item: MotorCheckItem): OpenRecord => ({
   year_warranty: item.year_warranty,
   selectprovince_car: item.selectprovince_car,
@@ -68,8 +68,7 @@ const quotationDetails = (item: MotorCheckItem, values: OpenRecord): OpenRecord 
   show_ins: values.show_ins,
   type_pay: values.type_pay,
   condition_install: values.condition_install,
-  // Selecting the prices for government officers hides the discount field, so a discount that was entered before is
-  // ignored.
+  // The discount field is hidden for government officers' prices, so a discount that was entered before is ignored.
   discount: values.is_government_officer ? '' : values.discount,
   title: values.title,
   name: values.name,
@@ -96,8 +95,8 @@ export const motorQuotationBody = (
   ...quotationDetails(item, values),
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
-  // The request can contain the customisation of only one plan. If none of the selected plans was customised, it
-  // contains the answers about the driver with which the `Customize` screen was last opened.
+  // The request can contain the customisation of only one plan. If no selected plan was customised, it contains the
+  // answers about the driver that the user last gave to open the `Customize` screen.
   ...(plans.find(({reshaped}) => reshaped)?.reshaped ?? {answer: values.answer}),
 });
 

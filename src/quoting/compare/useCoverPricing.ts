@@ -10,13 +10,13 @@ import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {findChangedCovers} from './customizedPlanParams';
 
 interface CoverPrice {
-  /** The selected covers that differ from those of the plan. */
+  /** The covers whose amounts the user has changed. */
   tariffList: OpenRecord;
   /** Reduction of the premium in baht; negative if the premium has increased. */
   discount: number;
 }
 
-/** Manages the covers that the user selects for a plan. The server prices each combination of covers. */
+/** Manages the covers that the user selects for a plan, and fetches the premium for them. */
 export function useCoverPricing(props: ScreenProps) {
   const {state: plan, answer} = getParams<'Customize'>(props);
   const {data, specific_data, reshaped} = plan;

@@ -27,14 +27,17 @@ async function fetchDiscountedPrices(plans: readonly MotorPlan[], answers: OpenR
 
 interface DriverAnswersOptions {
   params: Routes['CompareAuto'];
-  /** Requests the new premiums. The same function requests the quotation, so that the two requests can't overlap. */
+  /**
+   * Sends the request for the new premiums. Has to be the function that also requests the quotation, so that only one
+   * of the two requests can be pending.
+   */
   request: Request;
   discountNotice: RefObject<ShowDiscountModalHandle | null>;
 }
 
 /**
- * Returns the function that handles the answers about the driver. Depending on the insurer, the answers change the
- * premium immediately, or lead to the `Customize` screen. The hook also applies the result of that screen.
+ * Returns a function that handles the answers about the driver: depending on the insurer, it updates the premiums or
+ * opens the `Customize` screen. The hook also updates the plan that the user customises on that screen.
  */
 export function useDriverAnswers(
   {getLatest, set}: Pick<Answers, 'getLatest' | 'set'>,
@@ -68,8 +71,8 @@ export function useDriverAnswers(
     );
   };
 
-  // Applies the plan that the `Customize` screen returns in the route parameters. The plan is applied only once,
-  // as it doesn't belong to prices that are loaded later.
+  // Updates the price list with the plan that the user has customised on the `Customize` screen. This happens only
+  // once, as the plan doesn't belong to prices that are loaded later.
   useEffect(() => {
     if (answer && state) set({pricelists: withCustomizedPlan(getLatest().pricelists, state, {answer, tariffList})});
   }, [answer, state, tariffList, getLatest, set]);

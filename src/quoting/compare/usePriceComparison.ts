@@ -49,8 +49,8 @@ const initialComparisonAnswers = ({is_government_officer}: Routes['CompareAuto']
 });
 
 /**
- * Returns the discount field and a warning if the discount is too high for one of the selected plans. With the prices
- * for government officers, the form has no discount field, so nothing is checked.
+ * Returns the discount field and a warning if the discount is too high for one of the selected plans. Checks nothing
+ * for government officers' prices, as the form then has no discount field.
  */
 function findRefusedDiscount({
   pricelists,
@@ -82,7 +82,7 @@ async function fetchPrices({item, flow, type_page}: Routes['CompareAuto'], isOff
   ]);
   const {uuid = '', items} = prices.result ?? {};
   const titles = lists.result?.data_title ?? [];
-  // Missing titles (Mr, Ms …) are treated as a failure, as the customer form can't be filled in without one.
+  // Missing titles (Mr, Ms …) are treated as a failure, as the customer form requires a title.
   const {success, message} = prices.success ? {...lists, success: titles.length > 0} : prices;
   const response: ResponseEnvelope<Prices> = {success, message, result: {uuid, items: items ?? [], titles}};
   return response;

@@ -15,7 +15,7 @@ import type {FormScreen} from '@/forms/fields/useFormScreen';
 import * as requests from './planRequest';
 import {useDriverAnswers} from './useDriverAnswers';
 
-/** How a quotation for the selected plans is issued, for voluntary and for compulsory cover. */
+/** The settings for issuing a quotation for voluntary and for compulsory cover. */
 const motorQuotation = {header: 'งานออโต้', path: GENERATE_QUO_CAMPAIGN, createBody: requests.motorQuotationBody};
 const compulsoryQuotation = {header: 'พรบ', path: GENERATE_QUO_PRB, createBody: requests.compulsoryQuotationBody};
 

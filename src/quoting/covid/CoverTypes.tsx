@@ -13,7 +13,7 @@ interface CoverTypesProps {
   onSelect: (type: string) => void;
 }
 
-/** Lets the user select COVID or vaccine allergy cover. Shown at the top of a new sale. */
+/** Buttons for selecting COVID or vaccine allergy cover, at the top of a new sale. */
 export const CoverTypes = ({selected, onSelect}: CoverTypesProps) => (
   <>
     <CardForm>

@@ -57,8 +57,7 @@ function useCovidSale(screen: ScreenProps, sale: LoadedSale, onFile: (field: For
   };
   const {order, isOrdered} = useOrder(screen, postponeOutdatedCover);
 
-  // If this device has sent the order, the cover note may still be missing. The order button then stays available, so
-  // that the user can request the cover note.
+  // The order button stays available after this device has sent the order, as the cover note may still be missing.
   const {isSent, isUncertain} = getBegunJob(quo_num).submission;
   const isDone = isSubmittedStatus(status) && !isSent && !isUncertain;
 
@@ -84,8 +83,8 @@ interface CovidSaleProps extends ScreenProps {
 }
 
 /**
- * The content of the COVID screen after loading. The plans, their terms, the application and the payment appear one
- * after the other, each when the user has finished the previous part.
+ * The content of the COVID screen: the plans, their terms, the application and the payment. Each part appears when the
+ * user has finished the previous one.
  */
 export function CovidSale({sale, scrollTo, ...screen}: CovidSaleProps) {
   const {saved} = sale;

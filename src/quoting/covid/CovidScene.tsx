@@ -23,7 +23,7 @@ import {COVID, type LoadedSale} from './covidForm';
 async function fetchSavedSale(quo_num: string) {
   const response: ResponseEnvelope<SavedCovidSale | undefined> = await GET(GET_DETAIL_PLAN_COVID(quo_num));
   const saved = response.result;
-  // The plan's values override those of the application, which uses keys such as `amount` for other sums.
+  // In the application, keys such as `amount` contain other sums, so the plan's values override them.
   const plans: CovidPlan[] = toList(saved?.package).map((plan) => ({...saved, ...plan}));
   return {...response, result: {plans, saved}};
 }
@@ -42,14 +42,14 @@ async function fetchSale(quo_num = ''): Promise<ResponseEnvelope<LoadedSale>> {
     getShared(GET_COVID_DEFAULT),
   ]);
   const {plans, saved} = sale.result;
-  // If a sent order is no longer marked as submitted, the staff have sent it back, so the user can submit it again.
+  // If an order was sent but isn't marked as submitted, the staff have returned it, and the user can send it again.
   if (wasSent && saved && !isSubmittedStatus(saved.status)) forgetSubmission(quo_num);
 
   const failure = [sale, defaults].find(({success}) => !success);
   const hasPlan = plans.length > 0;
   const hasAddresses = toList(defaults.result?.address).length > 0;
   return {
-    // A new sale also opens if there are no plans: the screen then shows an empty state.
+    // A new sale without plans isn't a failure: the screen then shows an empty state.
     success: !failure && hasAddresses && (hasPlan || !quo_num),
     message: failure?.message ?? (hasPlan ? '' : 'ไม่พบข้อมูลแผนประกัน'),
     result: {defaults: defaults.result ?? {}, plans, saved},

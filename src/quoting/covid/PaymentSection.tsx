@@ -19,7 +19,7 @@ import {ContentPaymentCovid} from './ContentPaymentCovid';
 import {isNewPolicy, type PlanFigures} from './covidForm';
 import {attachmentTiles, getData_to_QR} from './covidPayment';
 
-/** A notice above a saved sale that has been paid. */
+/** A notice that a saved sale has been paid. */
 export const PaidBanner = () => (
   <CardForm>
     <Row justifyContent="flex-start" style={styles.banner}>
@@ -33,8 +33,8 @@ export const PaidBanner = () => (
 );
 
 /**
- * Lets the user select how the customer pays: by Thai QR code, or by transfer to one of the broker's accounts. Shows a
- * confirmation instead once the customer has paid.
+ * A card for selecting how the customer pays: by Thai QR code, or by transfer to one of the broker's accounts. Once the
+ * customer has paid, it shows a confirmation instead.
  */
 function PaymentCard({screen, figures}: Pick<PaymentSectionProps, 'screen' | 'figures'>) {
   const {pay_type, isPay, quo_num, tel, telplan, name, lastname} = screen.values;

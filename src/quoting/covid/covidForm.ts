@@ -26,7 +26,7 @@ export interface LoadedSale {
   saved?: SavedCovidSale;
 }
 
-/** Answers that are sent to the server as they are. The server returns most of them under the same keys. */
+/** Keys of the answers that are sent to the server as they are. The server returns most of them under the same keys. */
 const applicationKeys = [
   'typecovid',
   'title',
@@ -52,7 +52,7 @@ const applicationKeys = [
   'detailchoice',
   'typeworkcovid',
 ];
-/** Answers besides `applicationKeys`. They are sent in another format, only in some requests, or not at all. */
+/** Keys of the other answers. They are sent in another format, only in some requests, or not at all. */
 const otherKeys = ['birth_day', 'birth_month', 'birth_year', 'tel', 'show_price', 'quo_num', 'isPay'];
 
 /** Returns the dates of a one-year cover that starts today, or tomorrow if it is 17:00 or later. */
@@ -61,10 +61,7 @@ export function coverDates(now = currentTime()) {
   return {date_warranty: dateText(start), date_exp: dateText(addYears(start, 1))};
 }
 
-/**
- * Returns new dates if the cover can no longer start on the selected date, otherwise `undefined`. A policy never covers
- * the days before it was ordered.
- */
+/** Returns new dates if it is too late for the cover to start on the selected date, otherwise `undefined`. */
 export function postponedCoverPatch({date_warranty}: ValueMap, now = currentTime()) {
   const earliest = coverDates(now);
   return String(date_warranty) < earliest.date_warranty ? earliest : undefined;
@@ -144,8 +141,8 @@ export type PlanFigures = ReturnType<typeof planFigures>;
 const parseAgeRange = ({age}: CovidPlan) => String(age).split('-').map(Number);
 
 /**
- * Returns the birth years that are offered for a plan. The index of a year in `years` is the age of people born in that
- * year. The highest age of the plan's age range isn't offered.
+ * Returns the birth years that fit a plan's age range, without its highest age. The index of a year in `years` is the
+ * age of people born in that year.
  */
 export const allowedBirthYears = (plan: CovidPlan, years: readonly FieldOption[]) =>
   years.slice(...parseAgeRange(plan));
@@ -221,7 +218,7 @@ export const canSave = (answers: ValueMap) =>
 export const canOrder = (answers: ValueMap) =>
   hasRequiredAnswers(answers, ['img_covid_idcard', answers.pay_type === 'QRCode' ? 'isPay' : 'img_covid_bill']);
 
-/** Returns the request body that saves the application. The order contains the same data. */
+/** Returns the request body for saving the application. The order contains the same data. */
 export function applicationBody(answers: ValueMap, figures: PlanFigures): OpenRecord {
   const {date_warranty, date_exp, show_price} = answers;
   const {beanet_price, name_product, company, amount, combefore, comtax, tax} = figures;

@@ -8,9 +8,9 @@ import {form_file_covid} from '@/forms/nonmotor/covid';
 import {applicationBody, isNewPolicy, isTransferredPolicy, type PlanFigures} from './covidForm';
 
 /**
- * Returns the answers that change when the customer has paid by Thai QR code. A transferred policy needs no payment, so
- * a paid sale is treated as a new policy. The refund receipt, which only a transferred policy needs, is removed.
- * @param isPay "Paid!" if the server has just sent a notification of the payment, "Pay!" if the sale was found paid
+ * Returns the answers that change when the customer has paid by Thai QR code. Only new policies are paid for, so a
+ * transferred policy becomes a new one, and its refund receipt is removed.
+ * @param isPay "Paid!" after a notification of the payment, "Pay!" if the app has fetched the sale and found it paid
  */
 export const paidPatch = (isPay: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
   ...(isTransferredPolicy(answers) && {img_covid_bill: ''}),
@@ -37,7 +37,7 @@ export const getData_to_QR: readonly QrRow[] = frozen([
   {label: 'เบอร์โทร', value: 'telplan', format: 'phone_number'},
 ]);
 
-/** Returns the request body that orders the policy, including the attached images. */
+/** Returns the request body for ordering the policy, including the attached images. */
 export function orderBody(answers: ValueMap, figures: PlanFigures): OpenRecord {
   const {quo_num, img_covid_idcard, img_covid_bill, pay_type} = answers;
   const isByQr = pay_type === 'QRCode';

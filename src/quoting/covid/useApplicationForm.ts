@@ -13,7 +13,7 @@ import {
 import {paidPatch} from './covidPayment';
 
 /**
- * The form of the application. For a saved sale, changes from an earlier visit are restored.
+ * Manages the answers of the application form. For a saved sale, restores the changes that the user has made since.
  * @param onFile called when an image tile is pressed
  */
 export function useApplicationForm({defaults, plans, saved}: LoadedSale, onFile: (field: FormField) => void): JobForm {

@@ -42,9 +42,8 @@ const showOrderedElsewhere = ({showAlreadyDone}: ScreenProps) =>
 const openTracking = () => dispatch('FollowScene', {flow: COVID}, true);
 
 /**
- * Orders the policy: uploads the application with its images, then has the server create the cover note. Presses of the
- * order button during the request are ignored. An order that the server has accepted isn't uploaded again, unless the
- * staff have sent it back.
+ * Returns a function that orders the policy: it uploads the application with its images, then has the server create the
+ * cover note. An order that the server has accepted isn't uploaded again, unless the staff have returned it.
  * @param checkBeforeUpload called before the upload. If it returns a message, the user sees it and nothing is uploaded
  */
 export function useOrder(props: ScreenProps, checkBeforeUpload: () => string | undefined) {

@@ -32,10 +32,7 @@ export function usePlanChoice({defaults, plans, saved}: LoadedSale, {values, get
   return {
     plan,
     offered,
-    /**
-     * Selects a plan, or deselects it if it is selected. The selected plan has to be deselected before another one can
-     * be selected.
-     */
+    /** Selects or deselects a plan. The user has to deselect the selected plan before selecting another one. */
     pressPlan(index: number) {
       if (!plan) selectPlan(offered[index]);
       else if (values.quo_num) warn('เมื่อบันทึกไม่สามารถเปลี่ยนกรมธรรม์ได้');

@@ -35,7 +35,7 @@ async function fetchCommission(
   return {...response, success: response.success && Boolean(response.result)};
 }
 
-/** Calculates the commission that an agent would earn on a motor sale, without a quotation. Nothing is saved. */
+/** The screen for calculating the commission on a motor sale without a quotation. Nothing is saved. */
 const CalCom = () => {
   const screen = useFormScreen(initialCalComAnswers, {
     onChange(change, values) {

@@ -7,21 +7,21 @@ import type {ResponseEnvelope} from '@/core/types/records';
 
 type Options = readonly FieldOption[];
 
+/** How to load the options for the next field of a car, such as the series after the year. */
 interface CarPartLoader {
-  /** Key of the answer that contains the options for the next part of the car: the year, series or sub-series. */
+  /** Key of the answer that stores these options. */
   nextListKey: string;
-  /** Fetches the options for the next part. */
   fetchNextList(option: FieldOption, values: ValueMap): Promise<ResponseEnvelope<Options>>;
   /** Returns the answers that change once these options have been fetched. */
   getPatch(list: Options): ValueMap;
 }
 
-/** The response for a series or sub-series that has no option list, as it is entered as text. */
+/** The response if the series or the sub-series has no options, so that the user types it. */
 const emptyList: ResponseEnvelope<Options> = {success: true, message: '', result: []};
 
 /**
- * The loaders that fetch the options for the next part of the car, keyed by the part that the user has selected. An
- * option list is `undefined` until it has been fetched.
+ * The loaders, keyed by the field that the user has just filled in. An option list is `undefined` until it has been
+ * fetched.
  */
 export const carPartLoaders: Readonly<Record<string, CarPartLoader>> = {
   brand: {

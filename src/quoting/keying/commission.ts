@@ -33,8 +33,8 @@ export const isByCard = (values: ValueMap) => findChannelPart(values) === 'card'
 const hasNoCommission = (commissionDetail?: CommissionDetail) => String(commissionDetail?.rank_type) === '0';
 
 /**
- * Returns the selected `type_pay`: payment in full, payment net of commission, or a number of instalments. An option
- * that isn't available is replaced, in some cases with a warning.
+ * Returns the selected `type_pay`: payment in full, payment net of commission, or a number of instalments. If it isn't
+ * available, returns another one, in some cases with a warning.
  */
 function getAllowedTypePay(
   values: ValueMap,
@@ -78,8 +78,8 @@ function earningsBeforeTax(type_pay: number, isCard: boolean, commissionDetail: 
 }
 
 /**
- * Returns the amounts for the commission rows. With instalments, the first row shows the full commission on the
- * premium. Further rows show what remains after the deductions for instalments and for payment by card.
+ * Returns the amounts for the commission rows. For instalments, they include the full commission on the premium, and
+ * what remains after the deductions for instalments and for payment by card.
  */
 function commissionPatch(type_pay: number, earnings: Earnings, commissionDetail: CommissionDetail): ValueMap {
   const {amount, percent, com_insurance} = commissionDetail;

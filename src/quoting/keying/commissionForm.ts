@@ -11,10 +11,10 @@ import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {calCom} from './commission';
 import {compulsoryPriceOptions} from './keyPrices';
 
-/** Number of digits that a premium needs for the payment options to appear. */
+/** The payment options appear once the premium has this many digits. */
 const MIN_DIGITS = 3;
 
-/** Answers that reset the premium, the payment options and the calculated amounts. */
+/** Empty values for the premium, the payment options and the calculated amounts. */
 const clearedPremium: ValueMap = {
   ...clearStateCalCom,
   amount_inc: '',
@@ -99,6 +99,6 @@ export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWar
   return {patch: {disabled, amount_before_vat, ...requestPatch, ...patch}, warnings};
 }
 
-/** Called when a text box loses focus. Returns the commission request that was postponed during typing, if any. */
+/** Returns the commission request if it is still due when a text box loses focus. */
 export const calComLeavePatch = (values: ValueMap): ValueMap | undefined =>
   values.disabled || values.commissionRequest ? undefined : {commissionRequest: toCommissionRequest(values)};

@@ -29,8 +29,8 @@ export function paymentFields(values: ValueMap): FormField[] {
 }
 
 /**
- * Returns the row for the commission that remains after the deduction for instalments. The label shows the deduction as
- * a percentage, which is lowered if the commission doesn't cover it.
+ * Returns the row for the commission that remains after the deduction for instalments. The label shows a lower
+ * percentage if the commission doesn't cover the deduction.
  */
 function afterInstalmentCostRow({type_pay, per_install, commissionDetail}: ValueMap): PaymentRow {
   const cost = per_install?.[type_pay] ?? type_pay;

@@ -33,7 +33,7 @@ export const initialKeyAnswers = (): ValueMap => ({
 
 const coverRefs = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}` as const);
 
-/** Maps each answer that contains an option list to the list's key in the server's response. */
+/** For each answer that stores an option list, the list's key in the server's response. */
 const loadedListNames: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_check' | 'per_install'>>> = {
   data_brands: 'brands',
   data_brands_sprcial: 'special_car',
@@ -103,7 +103,7 @@ export const idCardPatch = (scanned: OpenRecord, values: ValueMap): ValueMap =>
     ? {}
     : {...scannedAnswersPatch(scanned, values), card: scannedAnswersPatch(scanned, {})};
 
-/** Maps the year, series and sub-series of a car to the label of the field that has to be filled in before it. */
+/** For the year, series and sub-series of a car, the label of the field that has to be filled in first. */
 export const previousPartLabels: Readonly<Record<string, string>> = {
   year: 'ยี่ห้อรถยนต์',
   series: 'ปีที่ผลิต',
@@ -115,7 +115,7 @@ const textField = (placeholder: string): FormField => ({type: 'INPUT', placehold
 /** Returns whether the car's series and sub-series are entered as text because there are no options for them. */
 export function findTypedParts({brand, data_brands_sprcial, data_series, series, data_sub_series}: ValueMap) {
   const isSeriesTyped = findBrandKey(brand, data_brands_sprcial) || data_series?.length === 0;
-  // Without a text box, users couldn't continue if a series has no listed sub-series.
+  // A series without listed sub-series needs a text box, as users couldn't continue otherwise.
   return {isSeriesTyped, isSubSeriesTyped: isSeriesTyped || (series !== '' && data_sub_series?.length === 0)};
 }
 

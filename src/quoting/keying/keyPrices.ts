@@ -56,15 +56,12 @@ const optionPatches: Readonly<Record<string, (option: FieldOption, values: Value
 
   id_car({value: no_car}, values) {
     const {label_prb, amount_prb} = values;
-    // Without compulsory cover, its price isn't updated for the new usage code.
+    // If the customer buys no compulsory cover, its price doesn't change with the usage code.
     const price = label_prb === ONLY_INSURANCE ? amount_prb : findCompulsoryPrice({...values, no_car});
     return {...HIDDEN_INSTALMENTS, no_car, amount_prb: price};
   },
 
-  /**
-   * Some insurers don't sell compulsory and voluntary cover together. For them, the field for compulsory cover loses
-   * its last option, which combines both.
-   */
+  /** Removes the option for voluntary and compulsory cover together (the last one) if the insurer doesn't offer it. */
   company({prb_auto}, {choose_prb}) {
     if (prb_auto === null || Number(prb_auto) !== 0) return {data_choose_prb: choose_prb};
     return {data_choose_prb: choose_prb.slice(0, -1), label_prb: ''};
@@ -107,7 +104,7 @@ function patchWithoutTotal({ref, value, option}: FieldChange, values: ValueMap):
  */
 export function pricePatch(changed: FieldChange, values: ValueMap): ValueMap | undefined {
   const {ref, value, option} = changed;
-  // Selecting the same option again changes nothing. The exception is a usage code that hasn't set `no_car` yet.
+  // Selecting the same option again changes nothing, unless it is a usage code whose `no_car` is still missing.
   if (option && value === values[ref] && (ref !== 'id_car' || values.no_car)) return undefined;
   const change = patchWithoutTotal(changed, values);
   if (!change) return undefined;

@@ -87,9 +87,9 @@ export function keyedQuotationBody(values: ValueMap): OpenRecord | undefined {
 }
 
 /**
- * Returns the address and birthday from the scanned ID card. The screen has no fields for them, so the user wouldn't
- * notice if they belonged to another person. They are therefore only returned while the name or the ID number matches
- * the card. One match is enough, as the user may have corrected the other value after a misreading.
+ * Returns the address and the birthday from the scanned ID card if the name or the ID number in the form matches the
+ * card. Otherwise they may belong to another person, which the user wouldn't notice, as the screen has no fields for
+ * them. One match is enough, as the user may have corrected a misread value.
  */
 function idCardOnlyAnswers({card, type_holder, name, id_card}: ValueMap): ValueMap | undefined {
   // The address of a company isn't that of the person who signs for it.

@@ -9,7 +9,7 @@ import {sellerDiscountFields} from '@/forms/motor/quotation';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {carForm, coverForm, findTypedParts, policyForm} from './keyForm';
 
-/** The cards of the form for manually entered motor quotations. Their fields depend on the answers. */
+/** Returns the cards of the form for manually entered motor quotations. Their fields depend on the answers. */
 export function useKeyCards(values: ValueMap): FormCard[] {
   const {type_holder, type_company, label_prb, prb} = values;
   const {isSeriesTyped, isSubSeriesTyped} = findTypedParts(values);

@@ -11,7 +11,7 @@ import {pricePatch} from './keyPrices';
 const carOf = ({type_company, no_car}: ValueMap) => ({type: parseCoverClass(type_company).type || undefined, no_car});
 
 /**
- * The form of a manually entered motor quotation, with the rules by which its answers affect each other.
+ * Manages the form for manually entered motor quotations, including how its answers affect each other.
  * @param onFile called when the ID card's tile is pressed
  */
 export function useKeyForm(props: ScreenProps, onFile: (field: FormField) => void): FormScreen {
@@ -22,7 +22,7 @@ export function useKeyForm(props: ScreenProps, onFile: (field: FormField) => voi
   /** Stores the selected brand, year or series of the car once the options for the next field have been loaded. */
   const pickCarPart = ({ref, value, option = {}}: FieldChange, values: ValueMap) => {
     const {nextListKey, fetchNextList, getPatch} = carPartLoaders[ref];
-    // Selecting the same part again keeps the parts that were selected after it.
+    // Selecting the same option again doesn't clear the fields that depend on it.
     if (value === values[ref] && values[nextListKey]) return;
     void request(
       () => fetchNextList(option, values),

@@ -7,7 +7,7 @@ import {normalize} from '@/core/scaling';
 import {PdfView} from '@/platform/PdfView';
 import type {PdfViewHandle} from '@/platform/pdfTypes';
 
-/** Shows the PDF from `settings.manualFile`, which the user can save as an image. */
+/** The screen with the PDF from `settings.manualFile`, which the user can save as an image. */
 export default function ManualScene() {
   const manual = useRef<PdfViewHandle>(null);
   const save = async () => {

@@ -5,9 +5,7 @@ import {btn_check, btn_check_prb} from '@/constants/menus/checkButtons';
 import {getParams, route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 
-/**
- * A menu of the methods for getting a motor premium. The menu's route parameters are passed on to the selected screen.
- */
+/** The menu for getting a motor premium, for example by comparing prices or entering a quotation manually. */
 export default function MenuCheck(props: Partial<RouteProps>) {
   const params = getParams<'MenuCheck'>(props);
   return (

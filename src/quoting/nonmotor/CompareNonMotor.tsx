@@ -28,8 +28,8 @@ import {usePriceSearch} from './usePriceSearch';
 const planKey = ({company_name, data}: NonMotorPlan, index: number) => `${company_name} ${data.coverage_id} ${index}`;
 
 /**
- * Compares the insurers' plans for a non-motor line of business. Members buy a plan or save it for later. Other users
- * issue a quotation.
+ * The screen that compares the insurers' non-motor plans. Members buy a plan or save it for later. Other users issue a
+ * quotation.
  */
 const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {flow, items} = getParams<'CompareNonMotor'>(props);

@@ -11,7 +11,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {AccorHeadNon} from '@/dialogs/cards/jobs/AccorHeadList';
 import {CardSelectNonmotor} from '../cards/CardSelectNonmotor';
 
-/** Lists the plans of a saved non-motor quotation, of which the customer buys one. */
+/** Lists the plans of a saved non-motor quotation, and lets the customer buy one of them. */
 const DetailWaitNon = (props: ScreenProps) => {
   const {item} = getParams<'DetailWaitNon'>(props);
   const {quo_num} = item;

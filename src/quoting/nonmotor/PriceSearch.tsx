@@ -7,13 +7,11 @@ import type {ParamsOf} from '@/core/navigation/routes';
 import {HomeIns, PAInsScene} from '@/dialogs/filters/flatPanels';
 import {useSearchPrices} from '@/dialogs/filters/useSearchPrices';
 
-/** Returns the parameters with which the menu opens the comparison of a line of business. */
+/** Returns the parameters that the menu passes to the price comparison of a line of business. */
 const findComparisonParams = (flow: string) =>
   menu_main_nonmotor.find(({params}) => params?.flow === flow)?.params as ParamsOf<'CompareNonMotor'>;
 
-/**
- * The price search for home or accident insurance on its own screen. Opens the comparison with the plans that it finds.
- */
+/** A screen to search for home or accident insurance plans. Shows the results in the price comparison. */
 const PriceSearch = screenWrapper()((props: ScreenProps) => {
   const search = useSearchPrices(props);
   const Panel = props.route.name === 'HomeIns' ? HomeIns : PAInsScene;

@@ -3,7 +3,7 @@ import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
-/** The search whose plans are compared, and the customer. */
+/** The search criteria of a price comparison, and the customer's data. */
 export interface Comparison {
   flow: ComparedFlow;
   header: string;
@@ -17,7 +17,7 @@ export interface Comparison {
 const nonMotorPlanKey = ({company_name, data}: NonMotorPlan): string =>
   [data.no, company_name, data.tunprakun, data.amount_inc, data.coverage_id, data.plan].join(',');
 
-/** Returns the type of insurance as the server stores it. */
+/** Returns the server's name for an insurance type. For home insurance, it differs from the screen's title. */
 const insuranceType = (header: string) => (header === 'ประกันอัคคีภัย บ้านและทรัพย์สิน' ? 'ประกันบ้าน' : header);
 
 function pickHomeAddress({flow, values}: Comparison) {
@@ -25,7 +25,7 @@ function pickHomeAddress({flow, values}: Comparison) {
   return flow === 'HOME' && {province, amphoe, district, zipcode};
 }
 
-/** Returns the request body that issues a quotation with its PDF. */
+/** Returns the request body for issuing a quotation. */
 export const nonMotorQuotationBody = (
   {flow, items, values}: Comparison,
   plans: readonly NonMotorPlan[],
@@ -56,7 +56,7 @@ export const nonMotorQuotationItem = (
   ...pickHomeAddress(comparison),
 });
 
-/** Returns the request body that saves a plan which a member buys or puts on the waiting list. */
+/** Returns the request body for saving a plan that a member buys or puts on the waiting list. */
 export const memberPlanBody = (comparison: Comparison, plan: NonMotorPlan): OpenRecord => ({
   ...getOBJ('route', comparison.flow, comparison.items),
   type_status: 'auto',

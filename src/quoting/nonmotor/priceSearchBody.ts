@@ -7,8 +7,8 @@ import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Returns the values that change when the user selects an option. A new province or district (`amphoe`) also clears the
- * smaller areas and updates their options. `district` is the sub-district here.
+ * Returns the values that change when the user selects an option. A new province clears the district (`amphoe`) and the
+ * sub-district (`district`), and a new district clears the sub-district.
  */
 function pickedOptionPatch({ref = ''}: FormField, option: FieldOption, places: readonly PostalRecord[]): ValueMap {
   switch (ref) {
@@ -35,7 +35,7 @@ function pickedOptionPatch({ref = ''}: FormField, option: FieldOption, places: r
   }
 }
 
-/** Returns the rules of the search form. For travel, `journeyRules` pass typed answers to code from the server. */
+/** Returns the rules of the search form. For travel insurance, a handler from the server processes typed answers. */
 export const searchRules = (flow: ComparedFlow): ServerFormRules => ({
   ...(flow === 'TRAVEL' && journeyRules),
   anyLength: true,

@@ -10,8 +10,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {type Comparison, memberPlanBody, nonMotorQuotationBody, nonMotorQuotationItem} from './planRequest';
 
 /**
- * Returns the functions that continue from the price comparison: `quote` issues a quotation, `buy` saves a plan for a
- * member.
+ * Returns functions for the plans of a price comparison: `quote` issues a quotation, `buy` saves a plan for a member.
  */
 export function useNonMotorQuoting(props: ScreenProps, getAnswers: () => OpenRecord) {
   const {flow, header, items} = getParams<'CompareNonMotor'>(props);

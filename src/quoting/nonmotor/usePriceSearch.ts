@@ -34,7 +34,7 @@ const initialAnswers = {
 
 const fetchPlans = (flow: ComparedFlow, criteria: OpenRecord) => POST(getServiceURL('price', flow) ?? '', criteria);
 
-/** Returns the screen's parameters after a search. The filter in the screen's header also reads them. */
+/** Returns the search criteria and the plans as parameters of the screen. The filter in its header also reads them. */
 const searchedParams = (criteria: OpenRecord, plans: Plans | null | undefined, default_items: OpenRecord) => ({
   ...criteria,
   items: criteria,
@@ -49,7 +49,7 @@ async function searchWithDefaults(flow: ComparedFlow, defaults: OpenRecord): Pro
   return searchedParams(defaults, plans, defaults);
 }
 
-/** Fills the search form with the questions of a line of business. Returns the screen's parameters. */
+/** Loads the search form of a line of business. Returns the screen's parameters. */
 async function loadQuestions(form: ServerForm, flow: ComparedFlow, defaults: OpenRecord): Promise<OpenRecord> {
   const responses = await Promise.all([
     GET(getServiceURL('defaultNon', flow) ?? ''),
@@ -68,8 +68,8 @@ async function loadQuestions(form: ServerForm, flow: ComparedFlow, defaults: Ope
     form: search.form,
     default_items: defaults,
   };
-  // Only the travel form uses the handler whose source code the server sends (`function_str`). This form is loaded
-  // without the postcode table, as the handler doesn't need it and copying it to the handler's sandbox takes long.
+  // Only the travel form runs a handler from the server (`function_str`), in a sandbox. Leaves out the postcode table,
+  // as the handler doesn't need it and copying it to the sandbox takes long.
   if (flow === 'TRAVEL') await form.load({...loaded, function_str: search.function_str}, []);
   else await form.load(loaded, work.address ?? []);
   return {...defaults, ...search, default_items: defaults};
@@ -77,7 +77,7 @@ async function loadQuestions(form: ServerForm, flow: ComparedFlow, defaults: Ope
 
 /** Manages which of the shown plans are selected. After a new search, no plan is selected. */
 function usePlanSelection(shownPlans: Plans | undefined) {
-  // `plans` are the plans with the user's selection, `from` is the list to which it belongs.
+  // `plans` is a copy of the list `from` in which the selected plans are marked.
   const [selection, setSelection] = useState<{from?: Plans; plans: Plans}>({plans: []});
   const getCurrentPlans = ({from, plans}: typeof selection) => (from === shownPlans ? plans : (shownPlans ?? []));
   return {
@@ -88,8 +88,8 @@ function usePlanSelection(shownPlans: Plans | undefined) {
 }
 
 /**
- * Loads the search form of a line of business, if it has one, and searches for plans. The screen's parameters contain
- * the plans of the latest search, whether it was started on this screen or by the filter in its header.
+ * Loads the search form of a line of business, if it has one, and searches for plans. Stores the plans in the screen's
+ * parameters, as does the filter in the screen's header.
  */
 export function usePriceSearch(props: ScreenProps) {
   const {flow, header, pricelists_params, search: hasSearched} = getParams<'CompareNonMotor'>(props);

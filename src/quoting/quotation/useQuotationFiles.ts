@@ -11,7 +11,7 @@ import type {QuotationFile} from '@/dialogs/share/RBShared';
 import type {PdfViewHandle} from '@/platform/pdfTypes';
 
 /**
- * Loads the files of a quotation, to share them or save them on the device.
+ * Returns functions that load a quotation's files for sharing, and save its image on the device.
  * @param imageUrl URL of the quotation's image. If not set, the PDF in `pdfView` is captured
  */
 export function useQuotationFiles(screen: ScreenProps, {quo_url, name}: IssuedItem, imageUrl?: string) {

@@ -33,7 +33,7 @@ interface OfferBoxProps {
   screen: FormScreen;
 }
 
-/** A checkbox that replaces the current insurer's offer with an alternative offer. */
+/** A checkbox to accept another insurer's offer instead of the current insurer's. */
 function OfferBox({name, label, screen}: OfferBoxProps) {
   const field = {ref: name, label, type: 'CHECKBOX'};
   const change = (_: string, isChecked: boolean) => screen.field.onChangeText?.(name, isChecked, field);

@@ -12,10 +12,10 @@ import type {OpenRecord} from '@/core/types/records';
 import {isPrice, offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 
-/** Repairs at a garage instead of a dealer. One of the alternative offers is only valid for such repairs. */
+/** The `repair_type` for repairs at a garage instead of a dealer. Required for the `muangthai_change` offer. */
 export const GARAGE = 'ซ่อมอู่';
 
-/** Functions that return the alternatives to the current insurer's offer, keyed by the `ref` of their checkbox. */
+/** Functions that return another insurer's offer, keyed by the `ref` of the checkbox that selects it. */
 const offers = {
   confirm_kpi: ({data_kpi}: RenewalItem) => data_kpi,
   thaiSri_change: ({transfer_company}: RenewalItem) => transfer_company?.thaisri,
@@ -71,7 +71,7 @@ export function buildRenewal(item: RenewalItem, choices: ValueMap) {
   const {data: currentOffer, current_transfer_company: insurerWithoutInstalments} = item;
   const alternative = findAlternativeOffer(item, choices);
   const offer: RenewalItem = {...item, ...currentOffer, ...alternative};
-  // Not every offer contains the price of the compulsory cover, so it is taken from the first one that does.
+  // The first offer that contains the price of the compulsory cover, as not every offer does.
   const compulsory = [alternative, currentOffer, item].find(hasCompulsoryPrice);
 
   const type_insure = item.type_insure ?? '';
@@ -91,7 +91,7 @@ export function buildRenewal(item: RenewalItem, choices: ValueMap) {
     type_insure,
     isMotor,
     flow,
-    /** Whether the offer specifies a class of cover. */
+    /** Whether the selected offer specifies a class of cover. */
     hasOwnClass: !!(alternative ?? currentOffer)?.type,
     /** Whether the current insurer accepts no instalments. The user can then switch to another insurer. */
     isWithoutInstalments: !!insurerWithoutInstalments && currentInsurer === insurerWithoutInstalments,
@@ -103,7 +103,7 @@ export function buildRenewal(item: RenewalItem, choices: ValueMap) {
 
 type Renewal = ReturnType<typeof buildRenewal>;
 
-/** Returns an offer's class of cover, written like the options in the form, or an empty string if it has none. */
+/** Returns an offer's class of cover in the spelling of the form's options; empty if the offer has none. */
 export const classText = (offer: OpenRecord) => (offer.type ? coverClassText(offer) : '');
 
 function motorBody(renewal: Renewal, choices: ValueMap): OpenRecord {
@@ -137,6 +137,6 @@ function nonMotorRequest(
   return [URL, body];
 }
 
-/** Returns the endpoint and the request body that issue the quotation of a renewal. */
+/** Returns the endpoint and the request body for issuing a renewal's quotation. */
 export const renewalRequest = (renewal: Renewal, choices: ValueMap): [path: Path<IssuedQuotation>, body: OpenRecord] =>
   renewal.isMotor ? [GENERATE_QUO_KEY, motorBody(renewal, choices)] : nonMotorRequest(renewal, choices);

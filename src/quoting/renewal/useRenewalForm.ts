@@ -12,26 +12,26 @@ import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {buildRenewal, classText, GARAGE, isOfferSwitch, NO_OTHER_OFFER, offersKey} from './renewal';
 
-/** Whether a motor renewal asks for the class of cover: it isn't known yet, and there are classes to choose from. */
+/** Whether the user can select the class of cover: only if the expiring policy's class is unknown. */
 export const needsClassChoice = ({oldDetail, data_type_company}: RenewalItem) =>
   !isSet(oldDetail) && Boolean(data_type_company?.length);
 
 /** Returns how a new answer changes the selected offer and the class of cover. */
 function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueMap): ValueMap | undefined {
-  // The offer that `muangthai_change` selects is only valid for repairs at garages. It is deselected when the user
-  // selects a class of cover without such repairs.
+  // The `muangthai_change` offer is only valid for repairs at a garage. Selecting a class of cover with other repairs
+  // deselects the offer.
   if (ref === 'type_ins') return parseCoverClass(value).repair_type === GARAGE ? undefined : {muangthai_change: false};
   if (!isOfferSwitch(ref)) return undefined;
 
   const chosen = {...NO_OTHER_OFFER, [ref]: value};
   const offer = buildRenewal(item, chosen);
   const isClassChosen = values.type_ins !== classText(buildRenewal(item, {...values, type_ins: ''}));
-  // A class that the user has selected stays, unless the offer specifies a class.
+  // Keeps the class of cover that the user has selected, unless the new offer specifies one.
   if (isClassChosen && !offer.hasOwnClass) return chosen;
   return {...chosen, type_ins: needsClassChoice(item) ? classText(offer) : ''};
 }
 
-/** The form of a renewal. Its answers are restored on the next visit, unless the offers have changed. */
+/** Manages the form of a renewal. Restores the answers of the previous visit, unless the offers have changed since. */
 export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
   const [draft] = useState(() => new FormDraft(offersKey(item), item.quo_num));
   const initialAnswers = {
@@ -46,7 +46,7 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
       const {type, no_car} = buildRenewal(item, values);
       return {type, no_car};
     },
-    // If the maximum of the selected offer is `null` or 0, that of `item` applies.
+    // Uses the maximum of `item` if the selected offer has none (`null` or 0).
     getMaxInstalments: (values) =>
       parseBaht(buildRenewal(item, values).type_pay_campaign) || parseBaht(item.type_pay_campaign),
     offerKey(values) {

@@ -20,7 +20,7 @@ interface RankingPageProps<T extends RankingPictures> {
   patternMode: ImageResizeMode;
   /** The user's own result, such as the rank. Always visible below the list. */
   ownRank: ReactNode;
-  /** Floats over the bottom of the list. On tablets, rendered above the rows instead. */
+  /** A button that floats over the bottom of the list. On tablets, it is above the rows instead. */
   children?: ReactNode;
 }
 

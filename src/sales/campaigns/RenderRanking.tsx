@@ -11,7 +11,7 @@ import {fontStyle, fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
-/** Sales in baht that win the campaign's prize. */
+/** Sales needed to win the campaign's prize, in baht. */
 const PRIZE_GOAL = 2_000_000;
 
 /** A seller in a ranking. Sellers who have reached the goal are highlighted. */
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.bg,
     overflow: 'hidden',
   },
-  // A separate layer for the translucent colour, as the card itself has to hide the pattern behind it.
+  // A separate layer, as the card's own background has to be opaque to hide the page's pattern.
   tint: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(141, 141, 141, 0.20)'},
   winner: {backgroundColor: 'rgba(0, 153, 6, 0.16)'},
   position: {

@@ -6,7 +6,7 @@ import {parseSignedBaht} from '@/core/lib/payment/figures';
 import type {MoneyValue} from '@/core/records/payment';
 import type {BonusFigures} from '@/core/records/ranking';
 
-// The bonus runs from August to December, since the Buddhist year 2566.
+// There is a bonus for August to December of each year since 2566 (Buddhist era).
 const FIRST_MONTH = 8;
 const FIRST_YEAR = 2566;
 /** The bonus as a percentage of the increase in sales over the same month of the previous year. */
@@ -28,7 +28,7 @@ export const filterBonusPeriods = ({data_month, data_year}: PeriodChoices): Peri
 const toSatang = (sum: MoneyValue = null) =>
   sum === null || sum === '' ? Number.NaN : Math.round(parseSignedBaht(sum) * 100);
 
-/** The result of a month, in baht. Missing amounts aren't shown. */
+/** Figures about the bonus for a month, in baht. Missing ones aren't shown. */
 interface MonthBonus {
   difference?: number;
   /** Additional sales needed to match the same month of the previous year. */
@@ -36,7 +36,7 @@ interface MonthBonus {
   bonus?: number;
 }
 
-/** Compares the sales of a month with those of the same month in the previous year. */
+/** Calculates the bonus for a month from its sales and those of the same month in the previous year. */
 export function calculateBonus({SumCurData, SumOldData}: BonusFigures): MonthBonus {
   const current = toSatang(SumCurData);
   const previous = toSatang(SumOldData);
@@ -49,6 +49,6 @@ export function calculateBonus({SumCurData, SumOldData}: BonusFigures): MonthBon
   return hasSalesInBoth ? {...result, difference: growth / 100} : result;
 }
 
-/** Returns the text at the foot of the page, which says how current the figures are. */
+/** Returns the text below the figures, with their date and time. */
 export const asOfText = (now: Date) =>
   `ข้อมูล ณ วันที่ ${now.getDate()} ${getMonthInThailand(now.getMonth())} ${now.getFullYear() + BUDDHIST_ERA} เวลา ${dateText(now, 'HH:mm')} น.`;

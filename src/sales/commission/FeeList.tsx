@@ -9,7 +9,7 @@ import {normalize} from '@/core/scaling';
 import {type FeeRow, feeLists} from './feeLists';
 import {useFeeList} from './useFeeList';
 
-/** `quo_num` alone isn't unique, as a life policy can have several rows, one for each commission payment. */
+/** Returns the key of a row. `quo_num` isn't unique, as a life policy can have a row for each commission payment. */
 const getKey = ({quo_num, count}: FeeRow) => `${quo_num} ${count ?? ''}`;
 
 /** A list of commissions or fees, with their total. The route name determines which of `feeLists` is shown. */

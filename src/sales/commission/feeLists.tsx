@@ -23,7 +23,7 @@ import {CardCom, CardComPosition, type FeeSummary} from './summaryCards';
 /** A row in a list of commissions or fees. A life policy can have several, one for each commission payment. */
 export interface FeeRow {
   quo_num: string;
-  /** For life policies: which commission payment the row is for, starting at 1. */
+  /** For life policies: number of the commission payment, starting at 1. */
   count?: CommissionRow['count'];
 }
 
@@ -69,7 +69,7 @@ const referralListSettings = (path: Path<readonly ReferralCommissionRow[]>) => (
 
 const NONE_THIS_WEEK = 'ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้';
 
-/** Lists of commissions and fees, by route name. */
+/** Settings for the lists of commissions and fees, keyed by route name. */
 export const feeLists: Readonly<Record<string, FeeListSettings>> = {
   WaitCom: {
     fetchFees: () => mapFeesResponse(GET(GET_COM_NOPAID), (result) => ({rows: toList(result?.items)})),

@@ -38,12 +38,12 @@ export const initialFeeChoice = ({week}: FeeFields, now: Date = currentTime()): 
 const sumAmounts = (rows: readonly OpenRecord[], field: string) =>
   roundToSatang(rows.reduce((sum, row) => sum + parseSignedBaht(row[field]), 0));
 
-/** Whether two weeks are the same. The server sends them as numbers or strings. A missing week matches no other. */
+/** Whether two week numbers are the same, even if one of them is a string. `false` if they are missing. */
 const isSameWeek = (one: unknown, other: unknown) => Boolean(one) && Number(one) === Number(other);
 
 /**
- * Returns the rows that match the filters, and the count and total for the card above them. In a list with weeks, the
- * card always shows the figures of the selected week, even while a search shows rows of other weeks.
+ * Returns the rows that match the filters, with the count and total for the card above them. The card shows the figures
+ * of the selected week, even if a search finds rows of other weeks.
  */
 export function selectFees<T extends OpenRecord>(rows: readonly T[], fields: FeeFields, {week, text}: FeeChoice) {
   const weekRows = week === undefined ? rows : rows.filter((row) => isSameWeek(row[fields.week ?? ''], week));

@@ -3,14 +3,13 @@ import type {CommissionRow, LifeCommissionCycle} from '@/core/records/commission
 import type {JobHistoryRecord} from '@/core/records/job';
 
 interface JobCommission extends Partial<CommissionRow> {
-  /** The payments in which the commission on a life policy is paid. */
+  /** The commission payments for a life policy. */
   life_install: readonly LifeCommissionCycle[];
 }
 
 /**
- * Returns the data for the cards that show a job and its commission: the job's row in the commission list, overlaid by
- * the job's details once they have loaded. If the row is for a single commission payment of a life policy, the amounts
- * are those of that payment.
+ * Returns a job's details and commission: its row in the commission list, overridden by the loaded job. If the row is
+ * for a single commission payment of a life policy, the amounts are those of this payment.
  */
 export function mergeJobCommission(row: CommissionRow, loadedJob: Partial<JobHistoryRecord> = {}): JobCommission {
   const cycles = toList(loadedJob.life_install);

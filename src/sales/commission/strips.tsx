@@ -33,10 +33,7 @@ export const TypeStrip = ({selectedIndex, onChoose}: StripProps) => (
   />
 );
 
-/**
- * Chips for the weeks by which a list can be filtered. The server always sends some weeks, so an empty response is
- * treated as a failure.
- */
+/** Chips that filter a list by week. An empty response is treated as a failure, as there are always some weeks. */
 export function WeekStrip({selectedIndex, onChoose}: StripProps) {
   const {result, isLoading, load} = useLoad(() => GET(GET_FILTER_COM));
   const weeks = toList(result);

@@ -15,7 +15,7 @@ import {SummaryCard} from '../SummaryCard';
 /** Data of a summary card: the number of rows in a list and the total of their fees. The keys depend on the list. */
 export type FeeSummary = CommissionSummary & ReferralCommissionSummary;
 
-/** Card colours by title. All other cards are red, such as those of unpaid fees. */
+/** Card colours, keyed by the card's title. Cards with other titles are red. */
 const colors: Readonly<Record<string, readonly string[]>> = {
   จ่ายแล้ว: color.card_com_pay,
   'ค่าคอม ทั้งหมด': color.card_com_all,
@@ -24,7 +24,7 @@ const colors: Readonly<Record<string, readonly string[]>> = {
 
 interface FeeSummaryCardProps {
   head?: string;
-  /** Number of rows in the list. A life policy can have several, one for each commission payment. */
+  /** Number of rows in the list. */
   count?: MoneyValue;
   /** Total of the list, in baht. */
   total?: MoneyValue;
@@ -43,7 +43,7 @@ const FeeSummaryCard = ({head = '', count, total}: FeeSummaryCardProps) => (
   </SummaryCard>
 );
 
-/** The card above a list of commissions. Only one of the counts in `item` is set, and only one of the totals. */
+/** The card above a list of commissions. `item` contains one count and one total, whose keys depend on the list. */
 export const CardCom = ({item}: {item: FeeSummary}) => (
   <FeeSummaryCard
     head={item.head}

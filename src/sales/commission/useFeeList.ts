@@ -7,7 +7,7 @@ import type {FeeSummary} from './summaryCards';
 
 const noRows: readonly FeeRow[] = [];
 
-/** Replaces the calculated figures with those of the previous screen, as far as that screen has passed them. */
+/** Replaces the calculated figures with those that the previous screen has passed, if any. */
 const overlayPreviousSummary = (calculated: FeeSummary, previous: FeeSummary = {}): FeeSummary =>
   Object.fromEntries(
     Object.entries(calculated).map(([name, figure]) => [name, previous[name as keyof FeeSummary] ?? figure]),
@@ -43,13 +43,13 @@ export function useFeeList({fetchFees, fields, createSummary}: FeeListSettings, 
       setSearchBarKey(searchBarKey + 1);
     },
     search(text: string) {
-      // A search covers all insurance types, so it resets the selected type. A selected week stays, as the card above
+      // Deselects the insurance type, as a search covers all types. A selected week stays selected, as the card above
       // the rows still shows its figures.
       setChoice({...choice, chipIndex: fields.week ? choice.chipIndex : ALL_CHIP, text});
       list.current?.scrollToOffset({offset: 0, animated: false});
     },
     load() {
-      // The totals from the previous screen are older than the reloaded list.
+      // Discards the totals from the previous screen, as they are older than the reloaded list.
       setPreviousSummary(undefined);
       return load();
     },

@@ -9,7 +9,7 @@ import {CouponSection} from './CouponSection';
 import {CoverCoupon} from './CoverCoupon';
 import {useCollectCoupons} from './useCollectCoupons';
 
-/** The coupons that are currently being given out, for the user to collect. */
+/** The screen on which the user collects coupons. */
 const Coupon = (props: ScreenProps) => {
   const {result, load, isLoading, hasFailed, message, busyCode, collectCoupon} = useCollectCoupons(props);
   const hasCoupons = !!result?.length;

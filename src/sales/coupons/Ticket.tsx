@@ -57,7 +57,7 @@ export const Ticket = ({isLive = false, stub, title, detail, children, action}: 
 interface TicketButtonProps {
   title: string;
   onPress?: () => void;
-  /** Disables the button and shows a spinner. */
+  /** Whether to disable the button and show a spinner. */
   isBusy?: boolean;
 }
 
@@ -95,11 +95,11 @@ const styles = StyleSheet.create({
   texts: {flex: 1, gap: normalize(1)},
   title: fontStyle.Bold18,
   note: {color: color.red_light},
-  // A common width aligns the buttons of all tickets in a list.
+  // The same width on all tickets, so that their buttons are aligned.
   action: {width: '37%', alignItems: 'center', gap: normalize(2)},
   button: {minHeight: normalize(32), justifyContent: 'center'},
   buttonText: {marginLeft: 0},
-  // Keeps the button's width while a spinner replaces the title.
+  // Hides the title behind the spinner without changing the button's width.
   hidden: {opacity: 0},
   notch: {
     position: 'absolute',

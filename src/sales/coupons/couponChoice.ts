@@ -8,14 +8,14 @@ import type {CouponChoice, GiftChoice} from '@/core/records/payment';
  */
 export const paymentBody = ({coupon_route: _, credit_card: __, ...payment}: ParamsOf<'SelectCoupon'>) => payment;
 
-/** Returns the coupons that apply to the payment. The server sends their group first. */
+/** Returns the coupons that apply to the payment. They are in the server's first group. */
 export const fittingCoupons = (groups: readonly CouponGroup[] = []) =>
   (groups[0]?.coupons ?? []).filter(({status}) => status !== 'notMatch');
 
 export const filterByCode = (coupons: readonly CouponItem[], text: string) =>
   coupons.filter(({code_show}) => code_show?.toLowerCase().includes(text.toLowerCase()));
 
-/** Returns a list with a single group, for coupons that apply to the payment. */
+/** Returns the given coupons as a single group, with the heading for coupons that apply to the payment. */
 export const groupFittingCoupons = (coupons: readonly CouponItem[]): CouponGroup[] => [
   {type_condition: 'เข้าเงื่อนไข', coupons},
 ];

@@ -11,7 +11,7 @@ interface PlayControlProps {
   labelStyle: StyleProp<TextStyle>;
 }
 
-/** Makes the button's label pulse, to attract attention. */
+/** Animation of the button's label, to attract attention. */
 const pulse = {
   animationName: {from: {transform: [{scale: 1}]}, to: {transform: [{scale: 1.07}]}},
   animationDuration: 700,

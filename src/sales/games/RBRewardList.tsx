@@ -14,7 +14,7 @@ import {renderFadingScroll} from '@/kit/base/FadingScroll';
 import {Text} from '@/platform/Text';
 import {uniqueByName} from './prizes';
 
-/** Opens the sheet with the prizes of a game. Expects the most valuable prize first. */
+/** A handle that opens the sheet with a game's prizes. Expects them in the order of `listPrizesByValue`. */
 export type RBRewardListHandle = SheetHandle<[{rewardsList?: readonly RewardItem[]}]>;
 
 export const RenderReward = ({item}: {item: RewardItem}) => (

@@ -4,7 +4,7 @@ import type {RewardItem} from '@/core/records/reward';
 import {type Player, unusableResponse} from './player';
 import {runInTurn, storePlay} from './storePlay';
 
-/** A failure that prevents a play from showing its result. */
+/** A failed step of a play, which the user can repeat. */
 export interface StepFailure {
   /** The failed step: spending the point, or recording the prize. The request may still have reached the server. */
   step: 'point' | 'prize';
@@ -14,9 +14,9 @@ export interface StepFailure {
 }
 
 interface Game {
-  /** All entries of the prize list. They must be in the server's order, which affects what a play wins. */
+  /** The complete prize list in the server's order, which affects what a play wins. */
   rewards: readonly RewardItem[];
-  /** The quotation whose points are spent; by default the server names one. */
+  /** The quotation whose points are spent. If not set, the server selects one. */
   quo_num?: string;
 }
 

@@ -23,14 +23,14 @@ export async function requireNonNullResult<T>(request: Promise<ResponseEnvelope<
   return result;
 }
 
-/** Parses a whole number that the server may send as a string. Throws for any other value, such as a missing one. */
+/** Parses a whole number, which the server may send as a string. Throws if it is missing or invalid. */
 function parseCount(value: unknown): number {
   const count = typeof value === 'string' && value ? Number(value) : value;
   if (typeof count !== 'number' || !Number.isInteger(count)) throw unusableResponse;
   return count;
 }
 
-/** Returns the signed-in user, with functions that send requests for this user even after another one has signed in. */
+/** Returns functions that send a game's requests for the signed-in user, even if another user signs in later. */
 export function currentPlayer() {
   const {cuscode, returnToken: token} = sessionStore;
   const fetchResult = <T>(path: Path<T>) => requireNonNullResult(GET(path, api, token));
@@ -43,7 +43,7 @@ export function currentPlayer() {
     fetchQuotation: async () => (await fetchResult(GET_QUO_USE)).quo_num,
     /** Returns how many plays have been made with the points of a quotation. */
     fetchPlayCount: async (quo_num: string) => parseCount((await fetchResult(GET_SPIN_COUNT(quo_num))).spinCount),
-    /** Returns the number of prizes in the history with the same name and quotation as the given prize. */
+    /** Returns how often the given prize has been recorded for its quotation. */
     async fetchPrizeCount({quo_num, r_name}: RewardHistoryItem) {
       // A user without prizes may have no history.
       const history = await requireResult(GET(GET_HISTORY_REWARD, api, token));

@@ -6,7 +6,7 @@ const parsePrice = ({price}: RewardItem) => Number(price) || 0;
 export const listPrizesByValue = (rewards: readonly RewardItem[]): RewardItem[] =>
   rewards.filter(({type}) => type !== 'empty').sort((one, other) => parsePrice(other) - parsePrice(one));
 
-/** Removes prizes with duplicate names. The last prize with each name is kept. */
+/** Returns one prize for each name: the last one in the list. */
 export const uniqueByName = (prizes: readonly RewardItem[]): RewardItem[] => [
   ...new Map(prizes.map((prize) => [prize.r_name, prize])).values(),
 ];

@@ -22,10 +22,7 @@ import {keyRules} from './keyRules';
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
-/**
- * Returns the form rules of a line of business. Each change also sets `disabled` to false, as a quotation can only be
- * issued after the user has changed an answer.
- */
+/** Returns a line of business's form rules. `disabled` blocks the submit button until the user changes an answer. */
 const sceneRules = (flow: NonMotorFlow): ServerFormRules => ({
   onChange: (answer, values, help) => ({
     disabled: false,

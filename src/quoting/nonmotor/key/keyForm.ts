@@ -39,7 +39,7 @@ const renameBuildingLists: RenameLists = ({data_company, typeWork}) => ({
 const renamePlaceList: RenameLists = ({data_location}) => ({data_location_filter: data_location});
 const renameSellerList: RenameLists = ({allCuscode}) => ({data_choose_cuscode: allCuscode});
 
-/** Functions that return option lists under the keys that a form expects, if these differ from the server's. */
+/** Functions that rename the server's option lists for forms that expect other names. */
 const listRenamers: Record<NonMotorFlow, RenameLists | undefined> = {
   HOME: renameBuildingLists,
   RISK: renameBuildingLists,
@@ -52,9 +52,9 @@ const listRenamers: Record<NonMotorFlow, RenameLists | undefined> = {
   GROUP: renameSellerList,
 };
 
-/** Returns the values to add to the answers once the form and its option lists have loaded. */
+/** Returns the loaded fields and option lists as form values. */
 export const keyFormPatch = (flow: NonMotorFlow, {lists, form}: LoadedKeyForm, {type_holder}: ValueMap): ValueMap => ({
-  // The form's rules need the complete lists. The fields use the copies below, some of which the rules filter.
+  // The complete lists, for the form's rules. The fields use the copies below, which the rules may filter.
   lists,
   ...lists,
   ...listRenamers[flow]?.(lists),

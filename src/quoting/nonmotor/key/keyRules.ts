@@ -19,8 +19,7 @@ const healthRules: LineRules = {
   picked: {
     type_insure: (answer) => ({
       ...healthTitlesPatch(answer),
-      // Personal insurance needs a holder type. Without one, the form hides the customer's fields, and the quotation
-      // could be issued without a customer.
+      // Personal insurance needs a holder type, as the form hides the customer's fields without it.
       type_holder: answer.text === PERSONAL_HEALTH ? naturalPerson : '',
     }),
   },
@@ -38,7 +37,7 @@ const rulesByLine: Record<NonMotorFlow, LineRules> = {
   GROUP: insurerFileRules,
 };
 
-/** Returns the rules by which one answer changes others in the form for manually entered quotations. */
+/** Returns the rules for storing new answers in the form for manually entered quotations. */
 export function keyRules(
   flow: NonMotorFlow,
   lists: KeyLists = {},

@@ -40,7 +40,7 @@ export function Boxes({pointsLeft, openedId, onPress}: BoxesProps) {
   );
 }
 
-/** Returns the id of the box that wobbles, which changes regularly; -1 for none. */
+/** Returns the id of the box that currently wobbles, to invite the user to tap it; -1 for none. */
 function useInvitingBox(isEnabled: boolean) {
   const [invitingId, setInvitingId] = useState(-1);
   useEffect(() => {

@@ -52,7 +52,7 @@ const Game = (props: ScreenProps) => {
   useEffect(() => {
     if (!game.isReady) return;
     const showTutorial = async () => {
-      // If the device can't store settings, the tutorial isn't shown, as the user couldn't opt out of it.
+      // Skips the tutorial if the device can't store settings, as the user couldn't opt out of it.
       const isWanted = await gameTutorial.isWanted().catch(() => false);
       if (isWanted) tutorial.current?.openModal();
     };

@@ -10,7 +10,7 @@ import {appearing, flyingOff, rising, settling, shaking} from './motion';
 interface GiftStageProps {
   /** Shown on the seal of the box. */
   number: number;
-  /** Image that comes out of the box. Without an image, the box shakes. */
+  /** Image that comes out of the open box. Until it is set, the box is closed and shakes. */
   content?: ImageSourcePropType;
   isPrize: boolean;
 }

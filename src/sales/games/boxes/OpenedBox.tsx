@@ -22,7 +22,7 @@ interface OpenedBoxProps {
   visible: boolean;
   /** Id of the tapped box. */
   id: number;
-  /** Content of the box, set once it may be shown. */
+  /** Content of the box. Not set until the box opens. */
   reward?: RewardItem;
   retryPrompt?: RetryPrompt;
   onClose: () => void;

@@ -9,7 +9,7 @@ const moved = (x: number, y: number, degrees = 0, scale = 1) => ({
 const scaled = (scale: number) => moved(0, 0, 0, scale);
 const inPlace = moved(0, 0);
 
-/** Minimum time from the tap until the box opens, in milliseconds. The shaking repeats at this interval. */
+/** Duration of one round of shaking, in milliseconds. The box opens after one round at the earliest. */
 export const SHAKE_CYCLE = 2200;
 const SHAKE_DURATION = 250;
 const SHAKES = 8;
@@ -31,7 +31,7 @@ export const shaking = {
   animationIterationCount: 'infinite',
 };
 
-/** Fades in while bouncing to full size. */
+/** Returns an animation in which an element fades in and bounces to its full size. */
 const bouncingIn = (animationDuration: number) => ({
   animationName: {
     '0%': {opacity: 0, ...scaled(0.3)},
@@ -47,7 +47,7 @@ const bouncingIn = (animationDuration: number) => ({
 
 /** A closed box appears in its place among the others. */
 export const returning = bouncingIn(500);
-/** The tapped box appears in a dialog, and later the text about its content. */
+/** Used for the tapped box in the dialog, and for the text about its content. */
 export const appearing = bouncingIn(1000);
 
 /** The dialog grows to its full size. */

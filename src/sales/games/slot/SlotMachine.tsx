@@ -18,8 +18,8 @@ const SPIN_DURATION = 4000;
 const SHORT_SPIN_DURATION = 800;
 
 /**
- * A slot machine. All reels stop at the image named after the reward's price. If there is no such image, they stop at
- * mixed images.
+ * A slot machine. All reels stop at the reward's image, which is named after its price. If there is no such image, the
+ * reels show a mixed row.
  */
 export function SlotMachine(props: AnimatedGameProps) {
   const {rewards, canPlay} = props;

@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 export interface SlotReelsHandle {
-  /** Spins each reel to its symbol in the row. */
+  /** Spins the reels until they show `row`, which contains one symbol for each reel. */
   spinTo(row: string): void;
 }
 
@@ -43,8 +43,7 @@ const motion = {reduceMotion: ReduceMotion.Never};
 
 const Reel = memo(({symbol, spinCount, range, renderContent, width, height, duration}: ReelProps) => {
   const count = range.length;
-  // Index of the cell in the middle row of the slot machine, modulo `count`. It decreases during a spin, so that the
-  // images move down.
+  // Index of the cell in the middle row. It decreases during a spin, even below 0, so that the images move down.
   const position = useSharedValue(range.indexOf(symbol));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of `spinCount` starts a spin

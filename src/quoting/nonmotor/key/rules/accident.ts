@@ -23,10 +23,7 @@ const filterCareers = ({data_carreer}: KeyLists, isSompo: boolean) =>
 const filterInsuredRoles = ({personal_type}: KeyLists, count: unknown) =>
   filterRowsBy(personal_type, 'personal', count);
 
-/**
- * Returns the premiums and the job type for the age of the insured person, which is calculated from the year of birth
- * alone.
- */
+/** Returns the premiums and the job type (new or renewal) for the insured person's age. */
 function agePremiumsPatch(birthYear: unknown, {data_priceTele}: KeyLists, now: Date): ValueMap {
   const age = now.getFullYear() - (Number(birthYear) - BUDDHIST_ERA);
   const band = ageBands.find(({from, to}) => from <= age && age <= to);
@@ -40,16 +37,10 @@ function agePremiumsPatch(birthYear: unknown, {data_priceTele}: KeyLists, now: D
   };
 }
 
-/**
- * Whether the answers are for the personal accident plan of one insurer (`SOMPO`). This plan has its own covers and
- * occupations, and fixed premiums.
- */
+/** Whether a plan is `SOMPO`'s personal accident plan, which has its own covers, occupations and premiums. */
 const isSompoPlan = (company: unknown, {type_insure}: ValueMap) => company === SOMPO && type_insure === PERSONAL;
 
-/**
- * Clears the covers that were filled in automatically for the `SOMPO` plan. Covers that the user has selected for other
- * plans stay.
- */
+/** Clears the covers that `insurerPatch` has selected for the `SOMPO` plan. */
 const clearedCoversPatch = (values: ValueMap) =>
   isSompoPlan(values.company, values) ? blankAnswers('med', 'hap', 'funeral_fee') : {};
 

@@ -32,8 +32,8 @@ export const holderRules = {
 } satisfies LineRules['typed'];
 
 /**
- * Returns a rule for the type of insurance. It offers the titles for persons if the type is `personalInsurance`, and
- * those for organisations otherwise. A change between the two also clears the ID number.
+ * Returns a rule for the insurance type. For `personalInsurance`, the form offers titles for persons, otherwise for
+ * organisations. Switching between persons and organisations clears the ID number.
  */
 export const titlesRule =
   (personalInsurance: string): KeyRule =>

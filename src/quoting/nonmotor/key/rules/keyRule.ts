@@ -15,10 +15,7 @@ export interface KeyAnswer {
   now: Date;
 }
 
-/**
- * Returns the answers that change as a result of a new answer. If they include the answered field itself, that value
- * is stored instead of the new answer.
- */
+/** Returns the other answers that a new answer changes. Can also return the new answer itself, to correct it. */
 export type KeyRule = (answer: KeyAnswer) => ValueMap;
 
 /** The form rules of a line of business, keyed by the `ref` of the answered field. */

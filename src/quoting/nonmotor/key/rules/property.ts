@@ -6,8 +6,8 @@ import {blankAnswers, type KeyAnswer, type KeyRule, type LineRules} from './keyR
 const COMMERCIAL = 'พาณิชย์';
 
 /**
- * For each type of fire insurance, the use of the building and the building types to choose from. Both are empty for
- * general fire insurance, as the user selects the use.
+ * The use of the building for each type of fire insurance, and the building types for that use. For general fire
+ * insurance, the user selects the use.
  */
 const buildingsByCover: Record<string, [detail: string, types: (lists: KeyLists) => unknown]> = {
   ประกันอัคคีภัยบ้านอยู่อาศัย: ['อยู่อาศัย', ({data_type}) => data_type],
@@ -22,7 +22,7 @@ const coverPatch: KeyRule = ({text, lists}) => {
 
 /**
  * Returns the values that change when the user selects a sub-district. If the insurer refuses buildings in the
- * district, clears the district, the sub-district and the postcode, so that the user can select another district.
+ * district, the user has to select another district.
  */
 function subDistrictPatch({option, values, lists}: KeyAnswer): ValueMap {
   const isRefused = filterRowsBy(lists.data_reject_home, 'district', option?.amphoe).some(
@@ -42,7 +42,7 @@ export const propertyRules: LineRules = {
       data_type: value === COMMERCIAL ? lists.data_type_sme : lists.data_type,
     }),
     type: ({text, lists}) => ({area: '', data_area: text === 'คอนโด' ? lists.data_area_condo : lists.data_area}),
-    // Which districts are refused depends on the insurer, so the district has to be selected again.
+    // The new insurer may refuse buildings in the selected district, so the user has to select the district again.
     company: () => blankAnswers('amphoe', 'district', 'zipcode'),
     province: ({value, lists}) => ({
       ...blankAnswers('amphoe', 'district', 'zipcode'),

@@ -60,8 +60,8 @@ export const travelRules: LineRules = {
       return start ? journeyDates(start, values.travel_time) : {};
     },
     end_date(answer) {
-      // When the start date field corrects a date that is too early, it also reports a new end date, a few days after
-      // the start. Annual cover has to end a year after the start instead.
+      // The start date field replaces a date that is too early, and then also sets the end date to a few days later.
+      // Annual cover has to end one year later instead.
       const isShort = answer.text === journeyDates(getStartDate(answer)).end_date;
       return isShort && answer.values.travel_time === ALL_YEAR
         ? {end_date: journeyDates(getStartDate(answer), ALL_YEAR).end_date}

@@ -4,8 +4,8 @@ import type {ScreenName} from '@/core/navigation/routes';
 type Load = () => Promise<{default: ComponentType<object>}>;
 
 /**
- * The screens within the tabs, by route name. They are loaded on demand, so that start-up time doesn't grow with the
- * app. Only this file imports the screens of all folders; screens refer to each other by route name.
+ * The screens within the tabs, by route name. They are loaded on demand, to keep start-up fast. Screens of different
+ * folders refer to each other by route name, so only this file imports them all.
  */
 export const screens: Record<string, Load> = {
   AllComPos: () => import('@/sales/commission/FeeList'),

@@ -27,7 +27,7 @@ interface FloatingBubbleProps {
   label: string;
   onPress: () => void;
   onClose: () => void;
-  /** Hides the bubble, which keeps its position. */
+  /** Hides the bubble without resetting its position. */
   isHidden?: boolean;
   /** Width and height of the image, before scaling. */
   side: number;
@@ -56,7 +56,7 @@ export function FloatingBubble({picture, label, onPress, onClose, isHidden, side
       onPanResponderMove: Animated.event([null, {dx: place.x, dy: place.y}], {useNativeDriver: false}),
       onPanResponderRelease: release,
       onPanResponderTerminate: release,
-      // Keeps the page from taking over the gesture to scroll.
+      // Keeps a scroll view from taking over the gesture while the user drags the bubble.
       onPanResponderTerminationRequest: () => false,
     }),
   ).current;

@@ -10,8 +10,8 @@ export const ARRIVAL_LIMIT = 60_000;
 
 let lastTask: Promise<unknown> = Promise.resolve();
 /**
- * Runs tasks one after the other, across the whole app. Tasks check the number of plays or prizes on the server to find
- * out whether an upload has arrived, so another task mustn't change these numbers at the same time.
+ * Runs a task after all earlier ones have finished. A task counts the plays or prizes on the server to find out whether
+ * an upload has arrived, so no other task may add any in the meantime.
  */
 export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
   const result = lastTask.then(task);
@@ -52,8 +52,8 @@ async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload
   };
   const query = () =>
     hasArrived().catch((failure) => {
-      // If the server refuses the query, the point or prize may still have arrived. Reports the refusal as a lost
-      // response, as `sendOnce` would otherwise upload the point or prize again.
+      // Treats a refused query like a lost response, as the point or prize may have arrived. After a refusal,
+      // `sendOnce` would upload it again.
       throw isResponseLost(failure) ? failure : unusableResponse;
     });
   const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: ARRIVAL_LIMIT}));
@@ -93,7 +93,7 @@ async function spendPoint(player: Player, play: UnsettledPlay, sending: Sending)
 export async function finishPlay(player: Player, play: UnsettledPlay, sending: Sending) {
   const {won} = play;
   if (won) {
-    // Reads `before` again, as another prize of the same name may have increased it since the play began.
+    // Reads `before` again, as it increases when another play's prize of the same name is recorded.
     const {before} = (await unsettledPlays.read(player)).find((stored) => isSamePlay(stored, play)) ?? play;
     const failure = await sendForPlay(player, play, {
       sending,
@@ -107,12 +107,10 @@ export async function finishPlay(player: Player, play: UnsettledPlay, sending: S
 }
 
 /**
- * Stores a play before it begins, so that it can be finished later if the user abandons it. Returns functions that
- * spend its point, finish it, or leave it unfinished. Throws if another screen is still running the same play, if the
- * prize history can't be read, or if the play can't be stored.
+ * Stores a play before it begins, so that `settlePlays` can finish it if the user abandons it. Returns functions for
+ * the play's steps. Throws if the play can't begin, for example because another screen is still running it.
  */
 export async function storePlay(player: Player, begun: BegunPlay) {
-  // Another screen is still running this play.
   if (isPlayRunning(begun)) throw unusableResponse;
 
   const stored = await unsettledPlays.read(player);
@@ -135,7 +133,7 @@ export async function storePlay(player: Player, begun: BegunPlay) {
   return {
     spendPoint: () => runInTurn(() => spendPoint(player, play, pointSending)),
     finish: () => runInTurn(() => finishPlay(player, play, prizeSending)),
-    /** Leaves an unfinished play to `settlePlays`. */
+    /** Marks the play as no longer running, so that `settlePlays` finishes it if necessary. */
     leave: () => runningPlays.delete(play),
   };
 }

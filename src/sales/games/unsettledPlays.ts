@@ -2,7 +2,7 @@ import type {RewardHistoryItem, SpentPoint} from '@/core/records/reward';
 import {keyValueStore} from '@/platform/keyValueStore';
 import type {Player} from './player';
 
-/** A play, identified by its quotation and its number among that quotation's plays, with the prize that it wins. */
+/** A play with its prize, if it wins one. `quo_num` and `spin_count` together identify the play. */
 export interface BegunPlay extends Pick<SpentPoint, 'quo_num' | 'spin_count'> {
   /** The record for the prize history, if the play wins a prize. */
   won?: RewardHistoryItem;
@@ -11,8 +11,8 @@ export interface BegunPlay extends Pick<SpentPoint, 'quo_num' | 'spin_count'> {
 /** A play that may be incomplete on the server: its point may not have been spent, or its prize not recorded. */
 export interface UnsettledPlay extends BegunPlay {
   /**
-   * Number of prizes with the same name and quotation in the user's prize history, not counting those of unsettled
-   * plays. If the history has more, this play's prize is treated as recorded.
+   * Number of prizes with the same name and quotation that settled plays have added to the user's prize history. If the
+   * history contains more, this play's prize is treated as recorded.
    */
   before: number;
   /** Timestamp at which the play began, or at which its latest upload started or ended. */
@@ -21,7 +21,7 @@ export interface UnsettledPlay extends BegunPlay {
 
 export const isSamePlay = (one: BegunPlay, other: BegunPlay) =>
   one.quo_num === other.quo_num && one.spin_count === other.spin_count;
-/** Whether the prizes of two plays can't be told apart in the user's prize history. */
+/** Whether two plays have the same quotation and prize. Such prizes look identical in the user's prize history. */
 export const hasSamePrize = (one: BegunPlay, other: BegunPlay) =>
   one.quo_num === other.quo_num && one.won?.r_name === other.won?.r_name;
 
@@ -31,7 +31,7 @@ const read = async (player: Player): Promise<UnsettledPlay[]> =>
 const updatePlays = async (player: Player, next: (plays: UnsettledPlay[]) => UnsettledPlay[]) =>
   keyValueStore.write(getStorageKey(player), JSON.stringify(next(await read(player))));
 
-/** The unsettled plays of each user, stored on the device so that they survive a restart. */
+/** Stores each user's unsettled plays on the device, so that they survive a restart. */
 export const unsettledPlays = {
   read,
   save: (player: Player, play: UnsettledPlay) =>
@@ -44,8 +44,8 @@ export const unsettledPlays = {
     ),
 
   /**
-   * Removes a settled play. If its prize is now in the user's prize history (`isRecorded`), also increases `before` in
-   * the other plays with the same prize.
+   * Removes a settled play. Set `isRecorded` if its prize is now in the user's prize history, as this increases
+   * `before` in other plays with the same prize.
    */
   forget: (player: Player, play: UnsettledPlay, {isRecorded = false} = {}) =>
     updatePlays(player, (plays) =>

@@ -23,8 +23,8 @@ interface PlayAnimation {
 }
 
 /**
- * Runs one play at a time, with its animation. Timers determine when an animation has ended, because browsers don't
- * report that in a hidden tab. `prizeIndex` is the index of the won prize while the stopped game is visible.
+ * Runs one play at a time, with its animation. Uses a timer to detect the end of the animation, as browsers don't
+ * report it in a hidden tab. `prizeIndex` is the index of the won prize while the game highlights it.
  */
 export function useAnimatedPlay(
   {rewards, onPressButton, getWinner}: AnimatedGameProps,

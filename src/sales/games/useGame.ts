@@ -63,7 +63,7 @@ function useRetryPrompt() {
 }
 
 interface GameOptions {
-  /** The quotation whose points are spent; by default the server names one. */
+  /** The quotation whose points are spent. By default, the server selects it. */
   quo_num?: string;
   /** Whether to load the `ActiveGame`, which contains the title and the kind of the game. */
   loadsActiveGame?: boolean;
@@ -110,8 +110,8 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
     allowNextPlay();
     if (outcome?.end === 'noPoints') return outcome;
 
-    // The point may not have been spent. Restores the previous number of points, so that the user can try again, and
-    // then fetches the current number.
+    // After a failed play, the point may still be unspent. Shows the previous number of points again, and fetches the
+    // current one.
     setPointsLeft(result.pointsLeft);
     player.fetchPoints().then(updatePointsLeft, () => {});
     return undefined;

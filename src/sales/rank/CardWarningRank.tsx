@@ -5,7 +5,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {getRankWarnings, type RankState} from './rankRequest';
 
-/** The reasons why the user can't send the selected kind of rank request, if there are any. */
+/** Warnings that explain why the user can't send the selected kind of rank request. */
 export const CardWarningRank = ({state}: {state: RankState}) =>
   getRankWarnings(state).map((warning) => (
     <ContentPinkLight key={warning} accessibilityLiveRegion="polite">

@@ -44,7 +44,7 @@ function getDisabledReason(request: RankRequest, state: RankState, answers: Rank
   return findMissingAnswer(form_type_card, answers)?.why ?? 'กรุณาแนบบัตรนายหน้า';
 }
 
-/** The form for a rank request. Stores the image and the state of the upload separately for each kind of request. */
+/** The form for a rank request. Each type of request (by sales or by card) has its own image and upload state. */
 function RankForm({holder, check, ...props}: ScreenProps & RankCheckResult) {
   const form = useFormScreen<RankAnswers>({type: BY_SALES}, {onChange: () => void animationSlide()});
   const {type, type_card, type_insure} = form.values;
@@ -54,7 +54,7 @@ function RankForm({holder, check, ...props}: ScreenProps & RankCheckResult) {
   const send = useRequest(props);
 
   const request = createRankRequest(holder, {type, type_card, type_insure, filecheck: images[type]});
-  // Unknown sales aren't treated as 0.
+  // If the sales are unknown, users aren't told that they have none.
   const hasNoSales = !request.amount_sale && (holder.sale ?? '') !== '';
   const state = {type, ...check, hasNoSales};
 

@@ -33,13 +33,16 @@ export async function fetchRankCheck(knownHolder: RankHolder = {}) {
     checkRank: isSet(cardCheck.result?.checkRank),
   };
   const responses: ResponseEnvelope<unknown>[] = [salesCheck];
-  // Ignores the `success` of `cardCheck` if it has a result.
+  // A `cardCheck` with a result is usable even if it reports no success.
   if (!cardCheck.result) responses.push(cardCheck);
   if (dashboard) responses.push(dashboard);
   return joinResponses(responses, {holder, check}, Boolean(salesCheck.result && cardCheck.result));
 }
 
-/** Sends a request only once: if no response arrives, `isWait` tells whether the server has received the request. */
+/**
+ * Sends a rank request. If no response arrives, asks the server whether a request is pending (`isWait`), so that it
+ * isn't sent twice.
+ */
 export const sendRankRequest = (sending: Sending, request: RankRequest) =>
   sendOnce(
     sending,

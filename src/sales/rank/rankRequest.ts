@@ -7,7 +7,7 @@ import type {PickedFile} from '@/core/types/files';
 export const BY_SALES = 'ขึ้นระดับตามยอดสะสม';
 export const BY_CARD = 'ขึ้นระดับด้วยมีบัตรนายหน้า';
 
-/** Which kinds of rank requests the server would accept from the user. */
+/** Whether the user meets the server's conditions for a rank request, which is based on sales or on a broker's card. */
 export interface RankCheck {
   /** Whether the user has held their rank for 30 days. */
   isOver30: boolean;
@@ -15,7 +15,7 @@ export interface RankCheck {
   isWait: boolean;
   /** Whether a request based on a broker's card is waiting for the back office. */
   isWaitCard: boolean;
-  /** `true` until the user has reached a higher rank with a broker's card. */
+  /** `false` if the user has already reached a higher rank with a broker's card, as this is only possible once. */
   isCardIns: boolean;
   /** Whether the user's rank allows a request based on a broker's card. */
   checkRank: boolean;
@@ -59,7 +59,7 @@ export function canSendRankRequest(request: RankRequest, check: RankCheck): bool
 /** The selected kind of request, and whether the server would accept it. */
 export interface RankState extends RankCheck {
   type: string;
-  /** Whether the user is known to have no sales. */
+  /** Whether the user has no sales. `false` if the sales are unknown. */
   hasNoSales?: boolean;
 }
 

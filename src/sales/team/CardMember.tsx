@@ -10,7 +10,7 @@ import {MemberHead} from './MemberHead';
 
 const countText = (count?: number) => `${count === undefined ? '-' : moneyText(count)} คน`;
 
-/** A user with the size of their team. Unknown numbers are shown as "-". */
+/** A card that shows a user and the size of their team. */
 export const CardMember = ({item}: {item: MemberCounts}) => (
   <SummaryCard showsLogo>
     <MemberHead name={item.name} code={item.cuscode} position={item.rank_type} profile_img={item.profile_img} />

@@ -9,7 +9,7 @@ import {Text} from '@/platform/Text';
 import {SummaryCard} from '../SummaryCard';
 import {MemberHead} from './MemberHead';
 
-/** A team member with their sales in a period. */
+/** A card that shows a team member and their sales in a period. */
 export const CardSaleDetail = ({item: {name, id_cus, position, total_sale}}: {item: SalesMemberRow}) => (
   <SummaryCard showsLogo>
     <MemberHead name={name} code={id_cus} position={position} />

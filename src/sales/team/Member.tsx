@@ -12,7 +12,7 @@ import {withListResult} from '@/core/net/withListResult';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {type FoundMembers, MemberList} from './MemberList';
 
-/** Searches the whole team. Returns no result for an empty text, so that the screen shows the normal list again. */
+/** Searches the user's whole team, or clears the search if `text` is empty. */
 async function searchTeam(text: string): Promise<ResponseEnvelope<FoundMembers | undefined>> {
   if (!text) return {success: true, message: '', result: undefined};
   const {result: rows, ...response} = await withListResult(POST(SEARCH_MEMBER, {text_search: text}));

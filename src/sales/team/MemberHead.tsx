@@ -14,7 +14,7 @@ interface MemberHeadProps {
   profile_img?: string | null;
 }
 
-/** The user to whom the figures on a summary card belong. */
+/** The top of a summary card, with the user to whom the figures belong. */
 export const MemberHead = ({name, code, position, profile_img}: MemberHeadProps) => (
   <Row style={styles.head}>
     <Portrait uri={profile_img} side={normalize(60)} />

@@ -3,7 +3,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {getParams} from '@/core/navigation/navigate';
 import {MemberList} from './MemberList';
 
-/** The sellers whom a team member has recruited. The next level of the team opens in another screen of this kind. */
+/** The screen with the people whom a team member has recruited. It opens again for each deeper level of the team. */
 const MemberL3 = (props: ScreenProps) => (
   <Content>
     <MemberList {...getParams<'MemberL3'>(props)} isSubTeam />

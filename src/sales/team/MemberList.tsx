@@ -20,9 +20,9 @@ export interface FoundMembers {
 }
 
 interface MemberListProps extends Pick<Routes['Member'], 'item_card'> {
-  /** Search results, which replace the paged list. The loaded pages are kept for when the search is cleared. */
+  /** Search results, which replace the list until the search is cleared. */
   found?: FoundMembers;
-  /** Whether the list shows the team of a team member. Phone numbers are then hidden. */
+  /** Whether the list shows a team member's own team. If so, phone numbers are hidden. */
   isSubTeam?: boolean;
 }
 
@@ -44,7 +44,7 @@ export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
     getKey,
   });
   const shown = found ? {rows: found.rows, isLoading: false, hasFailed: false} : {...pages, onEnd: loadMore};
-  // If the list shows an error message instead of rows, no second message is shown for the size of the team.
+  // If the list itself shows an error message, the one for the size of the team is left out.
   const isMissing = shown.hasFailed && shown.rows.length === 0;
   return (
     <WorkList

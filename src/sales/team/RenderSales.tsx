@@ -13,7 +13,7 @@ import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {PositionTag} from './PositionTag';
 
-/** A row with a team member's sales. Opens the member's jobs for the same period and insurance type. */
+/** A row with a team member's sales. Opens the member's jobs for the same period and line of business. */
 export const RenderSales = memoRow((sales: Routes['SalesDetail']) => {
   const {profile_img, name, id_cus, position, total_sale} = sales.item;
   return (

@@ -19,7 +19,7 @@ async function fetchSales({period, line}: SalesChoice<TeleSalesMonth>) {
 
 const JobCard = memoRow(AccorComCheerKVX);
 
-/** The user's sales by telephone in a month. */
+/** The sales report for tele-sales staff: the user's own jobs in a month. */
 const SaleTele = (props: ScreenProps) => {
   const sales = useSales(fetchMonths, fetchSales, getParams<'SaleTele'>(props).flow);
   return (

@@ -12,12 +12,12 @@ import type {Period, useSales} from './useSales';
 interface SalesListProps<Row> {
   sales: ReturnType<typeof useSales<Period, Row, AccumulatedSales>>;
   getKey: (row: Row) => string;
-  /** Renders a row as a memoised component. */
+  /** Renders a row. Use a memoised component (`memoRow`), so that unchanged rows don't re-render. */
   renderRow: (row: Row) => ReactElement;
   emptyLabel?: string;
 }
 
-/** A sales report: the totals, chips for the period and the insurance type, and the rows. */
+/** A sales report: the totals, chips for the period and the line of business, and the rows. */
 export const SalesList = <Row,>({sales, ...rows}: SalesListProps<Row>) => (
   <WorkList
     header={

@@ -12,13 +12,13 @@ import {withListResult} from '@/core/net/withListResult';
 import type {AccumulatedSales} from '@/core/records/team';
 import type {ResponseEnvelope} from '@/core/types/records';
 
-/** A period that the user can select by its chip. */
+/** A period that the user can select for a sales report. */
 export interface Period {
   id: number;
   label: string;
 }
 
-/** Which sales are shown. `line` is the Thai name of an insurance type, or `ALL_TYPES`. */
+/** What the user has selected for a sales report. `line` is the Thai name of a line of business, or `ALL_TYPES`. */
 export interface SalesChoice<P extends Period> {
   period: P;
   line: string;
@@ -30,8 +30,8 @@ interface Sales<Row, Totals extends AccumulatedSales> {
 }
 
 /**
- * Creates a function that fetches the periods that a sales report can cover. If the request fails or returns no
- * periods, the function returns those that it fetched earlier today, or a failure if there are none.
+ * Returns a function that fetches the periods for a sales report. If it can't fetch any, it returns the periods that it
+ * fetched earlier on the same day.
  */
 export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>) {
   let periods: readonly P[] = [];
@@ -48,13 +48,13 @@ export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>)
 
 /** Returns the period to select after the periods have been loaded or reloaded. */
 function reselectPeriod<P extends Period>(periods: readonly P[], selected?: P, earlierPeriods?: readonly P[]) {
-  // The first period is the default, such as the current month. If it was selected, the new default replaces it.
+  // The first period is the default, such as the current month. If the old default was selected, selects the new one.
   const wasLatest = selected === earlierPeriods?.[0];
   const samePeriod = periods.find(({label}) => label === selected?.label);
   return wasLatest || !samePeriod ? periods[0] : samePeriod;
 }
 
-/** Loads the sales for the period and the insurance type that the user selects by chips. */
+/** Loads the sales for the selected period and line of business. */
 export function useSales<P extends Period, Row, Totals extends AccumulatedSales>(
   fetchPeriods: () => Promise<ResponseEnvelope<readonly P[]>>,
   fetchSales: (choice: SalesChoice<P>) => Promise<ResponseEnvelope<Sales<Row, Totals>>>,
@@ -69,7 +69,7 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
   });
   // Reloads the periods when the user returns to the app on another day, as the loaded periods may end before today.
   useEffect(() => onNextDay(periods.load), [periods.load]);
-  // If the periods couldn't be loaded, returns their error and `load`, so that a retry loads them first.
+  // If the periods can't be loaded, shows their error message. A retry then loads the periods before the sales.
   const {hasFailed, message, load} = choice && !periods.hasFailed ? sales : periods;
 
   return {

@@ -15,7 +15,7 @@ import {hasEqualPasswords, PASSWORDS_DIFFER} from './accountRules';
 import {SignInFallback} from './SignInFallback';
 import {useAccountRequest} from './useAccountRequest';
 
-/** The screen on which users set a new password, which they have to enter twice. */
+/** The screen for setting a new password. */
 export const ChangePassword = screenWrapper()((props: ScreenProps) => {
   const {email, otp} = getParams<'ChangePassword'>(props);
   const [passwords, setPasswords] = useState({password: '', confirm_password: ''});

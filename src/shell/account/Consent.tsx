@@ -21,7 +21,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {getReadingProgress} from './accountRules';
 
-/** Whether the two checkboxes are ticked. Answers that the server has stored are strings such as "yes". */
+/** The state of the two consent checkboxes. The server returns strings such as "yes" instead of booleans. */
 export interface ConsentAnswers {
   pdpa1?: boolean | string;
   pdpa2?: boolean | string;
@@ -55,8 +55,8 @@ export function Consent({answers, onChange, hasFixedBoxes = false, children}: Co
     const {contentOffset, layoutMeasurement, contentSize} = nativeEvent;
     const reading = getReadingProgress(contentOffset.y, layoutMeasurement.height, contentSize.height);
     setShowsHint(reading.showsHint);
-    // Ticks the checkboxes only when the user reaches the end of the text, not on later scroll events, as the user may
-    // have cleared one.
+    // Ticks the checkboxes when the user reaches the end. Further scroll events there must not tick a checkbox that the
+    // user has cleared.
     if (reading.isAtEnd && !isAtEnd.current) onChange({pdpa1: true, pdpa2: true});
     isAtEnd.current = reading.isAtEnd;
   };

@@ -16,8 +16,8 @@ import {AccountPage} from './AccountPage';
 import {maskedPhone} from './accountRules';
 
 /**
- * The screen that sends a one-time code to the user's phone. Once the code is accepted, the screen for a new password
- * opens.
+ * The screen for a forgotten password. Sends a one-time code to the user's phone, and opens `ChangePassword` once the
+ * user has entered the code.
  */
 export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   const {isRegister} = getParams<'ForgotPassword'>(props);
@@ -52,7 +52,7 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
         <RBforgotPassword
           ref={sheet}
           onPress={requestCode.run}
-          // Not `email`, as the user may have typed another account since the code was sent.
+          // The code was sent to `account`. The user may have changed `email` since then.
           fnCallback={(account, otp) => dispatch('ChangePassword', {email: account, otp})}
         />
       </ContentScrollView>

@@ -14,7 +14,7 @@ interface Props {
   onUseOtherAccount: () => void;
 }
 
-/** The user remembered on this device, with a button to sign in by fingerprint or face. */
+/** A card with the user remembered on this device, and a button to sign in by fingerprint or face. */
 export const RememberedUserCard = ({user, isLoading, onSignIn, onUseOtherAccount}: Props) => (
   <>
     <Image source={require('@/resource/images/logo_kuv.png')} style={styles.logo} />

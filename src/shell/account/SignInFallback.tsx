@@ -9,7 +9,7 @@ import type {AccountFailure} from './useAccountRequest';
 
 interface SignInFallbackProps {
   failure?: AccountFailure;
-  /** Tells the user that the request may have succeeded all the same. Shown if it got no response. */
+  /** Text that tells the user that the request may still have succeeded. Only shown if there was no response. */
   hint: string;
 }
 

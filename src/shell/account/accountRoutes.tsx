@@ -19,7 +19,7 @@ const withHeader = (header: ReactNode, Screen: ComponentType) => () => (
 );
 const TERMS = 'ข้อกำหนดและเงื่อนไข';
 
-/** The account screens of the root stack, except for the sign-in screen, each with its header. */
+/** The account screens that have a header, by route name. */
 export const accountRoutes = {
   Policy: withHeader(<HeaderTitlePolicy to="Login" title={TERMS} />, Policy),
   PolicyProfile: withHeader(<HeaderTitlePolicy title={TERMS} />, PolicyProfile),

@@ -7,7 +7,7 @@ export const PASSWORDS_DIFFER = 'กรุณากรอกรหัสผ่�
 export const hasEqualPasswords = ({password, confirm_password}: {password: string; confirm_password: string}) =>
   password !== '' && password === confirm_password;
 
-/** Whether a scrolled notice has reached its end, and whether to show the hint to scroll on. */
+/** Returns whether the user has reached the end of a notice, and whether to show the hint to scroll on. */
 export function getReadingProgress(offset: number, visibleHeight: number, contentHeight: number) {
   const isAtEnd = offset + visibleHeight >= contentHeight - 20;
   return {isAtEnd, showsHint: !isAtEnd && offset > 120};

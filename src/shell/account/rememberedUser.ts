@@ -9,7 +9,7 @@ export interface RememberedUser {
   profile_img?: string;
 }
 
-/** Whether a user may have turned on sign-in by fingerprint or face on this device. */
+/** Whether this device has a usable fingerprint or face sensor, and the keys for signing in with it. */
 export async function hasBiometricSignIn(): Promise<boolean> {
   const [hasKeys, hasSensor] = await Promise.all([biometrics.keysExist(), biometrics.sensorAvailable()]);
   return hasKeys && hasSensor;
@@ -22,8 +22,8 @@ export async function fetchRememberedUser(): Promise<RememberedUser | null> {
 }
 
 /**
- * Asks for the fingerprint or face. Resolves to the string to send as the password, or to `null` if the prompt closes
- * without recognising the user. Throws if the sensor can't be used.
+ * Asks for the fingerprint or face. Resolves to the password to sign in with, or to `null` if the prompt closes without
+ * recognising the user. Throws if the sensor can't be used.
  */
 export async function promptBiometricPassword(): Promise<string | null> {
   const isConfirmed = await biometrics.prompt('ยืนยันการเข้าสู่ระบบ');

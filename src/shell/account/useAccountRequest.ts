@@ -11,11 +11,10 @@ interface Account {
   password: string;
 }
 
-/** Whether an account accepts a password. Signs in to find out, as there is no other way without a session. */
+/** Checks an account's password by signing in and out again, as there is no other way without a session. */
 async function canSignIn(account: Account) {
   const {device_id} = sessionStore;
   const {success, result} = await POST(LOGIN, {...account, token_noti: '', device_id});
-  // Ends this session again, as it was only opened to check the password.
   if (success) await POST(LOGOUT, {device_id}, apiAtSignOut, result.access_token).catch(() => {});
   return success;
 }
@@ -23,8 +22,8 @@ async function canSignIn(account: Account) {
 /** Makes `sendOnce` check the new password only once after a lost response, as each check is a sign-in. */
 const SINGLE_CHECK = {arrivalLimitMs: 0};
 /**
- * Number of failed checks after which the new password isn't checked again. Servers lock an account after a few wrong
- * passwords, and users need some of these attempts themselves.
+ * Maximum number of failed checks of the new password. Servers lock an account after a few wrong passwords, and users
+ * need some of these attempts themselves.
  */
 const MAX_WRONG_PASSWORDS = 2;
 

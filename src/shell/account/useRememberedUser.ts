@@ -4,7 +4,7 @@ import {delay} from '@/core/clock';
 import {fetchRememberedUser, hasBiometricSignIn, type RememberedUser} from './rememberedUser';
 
 interface RememberedUserOptions extends Pick<ScreenProps, 'openLoading' | 'closeLoading'> {
-  /** Whether the sign-in form contains text. If so, the form stays, even if the remembered user is found later. */
+  /** Whether the sign-in form contains text. If so, the card of the remembered user no longer replaces the form. */
   hasTyped: boolean;
   /** Milliseconds after which the user can type even if the server hasn't responded. */
   timeLimit: number;

@@ -19,7 +19,7 @@ export function useSignIn(
   {openLoading, closeLoading}: Pick<ScreenProps, 'openLoading' | 'closeLoading'>,
   warn: (message: string) => void,
 ) {
-  /** Callers don't await this function. Otherwise, the sign-in button would show a spinner until the warning opens. */
+  /** Don't await this function, as the sign-in button would show a spinner until the warning opens. */
   const showFailure = async (failure: unknown) => {
     closeLoading();
     // The warning can only open when the loading card has gone.

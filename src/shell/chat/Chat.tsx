@@ -91,7 +91,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
   );
 }
 
-/** Remounts the conversation for each group, as a push message can lead from one group directly to another. */
+/** The chat screen. Remounts the conversation if a push message leads directly from one group to another. */
 const Chat = (props: ScreenProps) => {
   const params = getParams<'Chat'>(props);
   return <Conversation key={String(params.roomId)} params={params} {...props} />;

@@ -20,16 +20,14 @@ export interface InputBarHandle {
 
 interface InputBarProps {
   ref?: Ref<InputBarHandle>;
-  /** Resolves to whether the message was delivered. If a failed message arrives later, `onLate` is called. */
+  /** Sends a message, and resolves to whether it has arrived in time. If it arrives later, `onLate` is called. */
   onSend: (text: string, onLate: () => void) => Promise<boolean>;
   onPickPicture: () => void;
   onPickFile: () => void;
   isUploading: boolean;
 }
 
-/**
- * Field name of images that are picked for the chat. `ReadingOverlay` shows a spinner while such an image is loading.
- */
+/** The field name for images in the chat. `ReadingOverlay` uses it to show a spinner while an image is loading. */
 export const CHAT_PICTURE = 'chat_picture';
 
 const HINT = 'ข้อความที่ต้องการส่ง';
@@ -40,12 +38,12 @@ function withoutMessage(text: string, message: string) {
   return text.startsWith(`${message}\n`) ? text.slice(message.length + 1) : text;
 }
 
-/** The text of the input. A message is removed from it when it is sent, and restored when it is lost. */
+/** The text of the input. A lost message can be put back into it, and removed again if it arrives after all. */
 function useDraft(input: RefObject<TextInputInstance | null>) {
   const [text, setText] = useState('');
   /**
-   * Changes the text while the user may be typing. Blurs the input for a moment, which ends the composition of a word.
-   * Otherwise, the keyboard would insert that word twice.
+   * Changes the text, even while the user is typing. Blurs the input for a moment to end the composition of a word, as
+   * the keyboard would otherwise insert that word twice.
    */
   const update = (change: (current: string) => string) => {
     const isTyping = input.current?.isFocused();

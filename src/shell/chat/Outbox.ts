@@ -11,7 +11,7 @@ const TIMEOUT = 10_000;
 export type MessageContent = Pick<OutgoingMessage, 'type' | 'text' | 'image'>;
 export type Group = Pick<OutgoingMessage, 'roomId' | 'displayName'>;
 
-/** A sent message that the app still waits for: the server sends each message back to its sender, too. */
+/** A sent message that hasn't come back yet. The server sends each message to the whole group, including the sender. */
 interface PendingMessage extends SentMessage {
   status: 'pending';
   /** Called with whether the message has come back in time. */
@@ -46,8 +46,8 @@ const hasContent = (message: OutgoingMessage, {type, text, image}: MessageConten
   message.type === type && message.text === text && message.image === image;
 
 /**
- * The messages that a chat screen has sent and that haven't come back from the server. The server sends each message
- * to all members of the group, including the sender. A message counts as arrived once it has come back.
+ * The messages that a chat screen has sent and that haven't come back from the server. The server sends each message to
+ * all members of the group, including the sender, so a message that comes back has arrived.
  */
 export class Outbox {
   private readonly messages = new Map<string, PendingMessage | LostMessage>();
@@ -80,14 +80,14 @@ export class Outbox {
    */
   send(group: Group, content: MessageContent, connection: string | undefined, onLate: () => void) {
     return new Promise<boolean>((onSettled) => {
-      // If a message with the same content was lost on this connection, it may still arrive. It isn't sent again, as it
-      // could then arrive twice.
+      // If a message with the same content was lost on this connection, doesn't send it again, as the lost one may
+      // still arrive.
       const lost = this.findLost(content, connection);
       const sent: PendingMessage = {
         status: 'pending',
         message: lost?.message ?? createMessage(group, content),
-        // If a message is lost a second time, the next attempt has to resend it. Without `connection`, `findLost`
-        // doesn't find the message.
+        // After a second failure, the next attempt sends the message again, as `findLost` ignores messages without
+        // `connection`.
         connection: lost ? undefined : connection,
         onSettled,
         onLate,

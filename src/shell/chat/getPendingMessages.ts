@@ -3,7 +3,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 
 export interface SentMessage {
   message: OutgoingMessage;
-  /** The id of the connection on which the message may still be pending. */
+  /** The id of the connection on which the message was sent. `undefined` for a second attempt. */
   connection?: string;
 }
 

@@ -23,9 +23,8 @@ export const allMutesPatch = (ids: readonly Id[], mute: boolean) => ({
 });
 
 /**
- * Makes a received message the last message of its group. Returns all groups, sorted by the time of their last message,
- * newest first. Groups without a message are treated as if they had just received one. Messages of unknown groups
- * change nothing.
+ * Returns the groups with a received message as the last message of its group. They are sorted by the time of the last
+ * message, newest first. Groups without messages are at the top.
  */
 export function groupsAfterMessage(
   groups: readonly ChatGroup[],

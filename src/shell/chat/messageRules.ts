@@ -39,7 +39,7 @@ export function dayLabel(value: string, now = currentTime()): string {
   return `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + BUDDHIST_ERA}`;
 }
 
-/** Increases the reader count of each of the user's own messages by the number of times that its id is in `ids`. */
+/** Adds a reader to the user's own messages with these ids. An id can be in the list several times. */
 export const addReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
   messages.map((message) => {
     const readers = message.sendby === cuscode ? ids.filter((id) => isSameId(id, message.messageId)).length : 0;

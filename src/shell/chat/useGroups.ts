@@ -15,7 +15,7 @@ import {groupsAfterMessage} from './groupRules';
 import {openChatSocket} from './openChatSocket';
 import {useUnread} from './useUnread';
 
-/** Milliseconds for which new messages don't reorder the list of chat groups after it has been loaded. */
+/** Milliseconds after loading during which new messages don't reorder the chat groups. */
 const SETTLING_TIME = 1500;
 
 /** Fetches the groups of the user. The server may return them even if it reports no success. */
@@ -44,7 +44,6 @@ function useChatUpdates(load: () => Promise<void>, receive: (message: ChatMessag
   useSocketEvents(
     {
       connect() {
-        // Doesn't reload the groups while they are loading or have just been loaded.
         if (isSettled.current) void refresh();
       },
       RecieveMeassage({message}) {

@@ -13,7 +13,7 @@ export interface MessagesOptions {
   roomId: Id;
   /** Called with each message that arrives. */
   onMessage: (message: ChatMessage) => void;
-  /** Called with all messages of each loaded history. */
+  /** Called with the messages of the chat history each time it has been loaded. */
   onHistory: (history: readonly ChatMessage[]) => void;
 }
 
@@ -43,7 +43,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
   const load = async () => {
     const isLatest = startRequest();
     arrived.current = [];
-    // The loading card doesn't cover messages that are already shown.
+    // Doesn't show the loading card over messages that are already visible.
     if (!messages.length) openLoading();
     const response = await POST(GET_CHAT_HISTORIES, {roomId}, apiChatAfterStart).catch(() => null);
     if (!isLatest()) return 'outdated';

@@ -37,12 +37,11 @@ export function useSending(
     return hasArrived;
   };
 
-  /** Handles a message that has come from the server. */
   const handleMessage = ({_id}: ChatMessage) => outbox.handleArrival(_id);
 
   /**
-   * Handles a loaded history. If a text message is still pending from an earlier visit to the group and the history
-   * lacks it, puts the message back into the input.
+   * Puts pending text messages from an earlier visit to the group back into the input, unless the history contains
+   * them.
    */
   const handleHistory = (history: readonly ChatMessage[]) => {
     history.forEach(handleMessage);

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import Svg, {Defs, Ellipse, LinearGradient, Path, RadialGradient, Rect, Stop} from 'react-native-svg';
 import {height, width} from '@/core/scaling';
 
-/** The machine is drawn in a grid of 360 × 400 units, and scaled to fit the screen. */
+/** The drawing's coordinate system: 360 × 400 units, scaled to fit the screen. */
 export const VIEW_BOX = '0 0 360 400';
 const UNIT = Math.min((width * 0.96) / 360, (height * 0.5) / 400);
 export const scaled = (n: number) => UNIT * n;

@@ -1,19 +1,17 @@
 import type {RewardItem} from '@/core/records/reward';
 
-/** The images on the reels are identified by these characters: the first image by "0", the second by "1" and so on. */
+/** The characters that stand for the images on the reels: "0" for the first image, "1" for the second, and so on. */
 export const SYMBOLS = '0123456789abcdefghijklmnopqrstuvwxyz';
 const REELS = 4;
 
-/**
- * Returns the names of the images on the reels: one for each reward in the server's order, up to the number of symbols.
- */
+/** Returns the names of the images on the reels, one for each reward. `SYMBOLS` limits their number. */
 export const reelImageNames = (rewards: readonly RewardItem[]) =>
   rewards.slice(0, SYMBOLS.length).map(({r_img}) => (r_img ?? '').replace(/\.png$/, ''));
 
 const pickRandom = (positions: readonly number[], random: () => number) =>
   positions[Math.floor(random() * positions.length)];
 
-/** Returns a random row in which not all images are the same, if there are different images. */
+/** Returns a row of random images that aren't all the same, if possible. */
 function mixedRow(images: readonly string[], random: () => number) {
   const all = [...images.keys()];
   const row = Array.from({length: REELS - 1}, () => pickRandom(all, random));
@@ -27,13 +25,13 @@ function mixedRow(images: readonly string[], random: () => number) {
 
 const equalRow = (image: string, images: readonly string[]) => SYMBOLS.charAt(images.indexOf(image)).repeat(REELS);
 
-/** Returns the row before the first play: the "empty" image on all reels, or a mixed row if there is no such image. */
+/** Returns the row before the first play: the image "empty" on all reels, or mixed images if it doesn't exist. */
 export const initialRow = (images: readonly string[], random = Math.random) =>
   equalRow('empty', images) || mixedRow(images, random);
 
 /**
- * Returns the row at which the reels stop: the image named after the reward's price on all reels, or a mixed row if
- * there is no such image.
+ * Returns the row at which the reels stop: the same image on all reels, named after the reward's price. If there is no
+ * such image, the images are mixed.
  */
 export const rowForReward = ({price}: Pick<RewardItem, 'price'>, images: readonly string[], random = Math.random) =>
   equalRow(String(price), images) || mixedRow(images, random);

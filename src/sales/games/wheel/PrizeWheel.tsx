@@ -80,7 +80,7 @@ export function PrizeWheel(props: AnimatedGameProps) {
   );
 }
 
-/** Without `willChange`, browsers repaint moving elements in every frame. */
+/** Style of moving elements. Without `willChange`, browsers would repaint them in every frame. */
 const moving = Platform.OS === 'web' ? ({willChange: 'transform'} as object) : {};
 
 const styles = StyleSheet.create({

@@ -9,14 +9,14 @@ import {fontType} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
 
-/** The wheel is drawn in a grid of 360 × 360 units, and scaled to fit the screen. */
+/** The drawing's coordinate system: 360 × 360 units, scaled to fit the screen. */
 export const VIEW_BOX = '0 0 360 360';
 export const SIZE = Math.min(width * 0.95, height * 0.48);
 export const scaled = (n: number) => (SIZE / 360) * n;
 export const MIDDLE = 180;
 export const radius = {rim: 166, disc: 150, ring: 52, dome: 46};
 
-/** Returns the point at a distance from the centre, and at an angle clockwise from the top, in degrees. */
+/** Returns the coordinates of a point: `distance` from the centre, at `angle` degrees clockwise from the top. */
 const pointAt = (angle: number, distance: number) => {
   const radians = (angle * Math.PI) / 180;
   return [MIDDLE + distance * Math.sin(radians), MIDDLE - distance * Math.cos(radians)] as const;
@@ -93,7 +93,7 @@ function SegmentShapes({segments}: {segments: readonly Segment[]}) {
 /** Minimum width for the name of a reward. Narrower segments only show its image. */
 const MIN_NAME_WIDTH = scaled(20);
 
-/** Returns the sizes of the name and the image in a segment, which gets narrower towards the centre of the wheel. */
+/** Returns the sizes of the name and the image in a segment, which depend on the number of segments. */
 function contentSizes(count: number) {
   const widthAt = (distance: number) => 2 * distance * Math.sin(Math.PI / count);
   const nameWidth = scaled(widthAt(128) - 8);

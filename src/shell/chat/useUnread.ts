@@ -9,12 +9,12 @@ import {fetchUnread, notifyRead, type ReadMessages, storeRead} from './readMarks
 
 const NOTHING: Unread = {count: 0, messageIds: []};
 
-/** Counts the unread messages of the user's chat groups, and marks them as read. */
+/** Returns functions that count the unread messages of chat groups and mark them as read. */
 export function useUnread(screen: ScreenProps) {
   const [unread, setUnread, getUnread] = useLatestState<Readonly<Record<string, Unread>>>({});
   const request = useRequest(screen);
   const startCount = useLatestRequest();
-  /** Settles when the unread messages have been counted. */
+  /** The latest call of `fetchCounts`, for which `markOpened` waits. */
   const counting = useRef<Promise<void>>(undefined);
 
   const warn = (failure: unknown) => screen.openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
@@ -47,19 +47,19 @@ export function useUnread(screen: ScreenProps) {
   return {
     getCount: (roomId: Id) => (unread[String(roomId)] ?? NOTHING).count,
 
-    /** Fetches the unread messages of these groups. */
+    /** Fetches the unread messages of the given groups. */
     refresh(roomIds: readonly Id[]) {
       counting.current = fetchCounts(roomIds);
       return counting.current;
     },
 
-    /** Marks the messages that `refresh` has fetched for these groups as read. */
+    /** Marks the fetched messages of the given groups as read. */
     markRead(roomIds: readonly Id[]) {
       const read = roomIds.map(listUnread);
       return request(() => storeRead(read), undefined, {onAccepted: () => handleStored(read)});
     },
 
-    /** Marks the messages of a group as read when the user has opened the group. Shows no loading card. */
+    /** Marks the messages of an opened group as read, without showing a loading card. */
     async markOpened(roomId: Id) {
       // Waits, as the user may open a group before its unread messages have been fetched.
       await counting.current;

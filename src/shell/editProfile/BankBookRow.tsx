@@ -16,7 +16,7 @@ interface BankBookRowProps {
   onPick: () => void;
 }
 
-/** Shows whether the user has uploaded the first page of their bank book. Once uploaded, it can only be viewed. */
+/** A row for uploading the first page of the user's bank book, or for viewing it once it is uploaded. */
 export function BankBookRow({hasPicture, field, onView, onPick}: BankBookRowProps) {
   const tint = hasPicture ? color.green : color.red_main;
   return (

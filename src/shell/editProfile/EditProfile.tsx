@@ -26,7 +26,7 @@ import {SettingRow} from './SettingRow';
 import {useProfileForm} from './useProfileForm';
 import {useProfileImages} from './useProfileImages';
 
-/** All fields of the profile are required. */
+/** The cards of the profile form. All their fields are required. */
 const cards = [form_edit_bank, form_edit_profile].map((form) => ({form: copyForm(form).map(required)}));
 
 const PORTRAIT = 'img_profile';

@@ -16,7 +16,7 @@ interface ProfilePictureProps {
   onPress: () => void;
 }
 
-/** The user's profile picture, as a button for choosing another one. */
+/** The user's profile picture. Pressing it lets the user choose another one. */
 export const ProfilePicture = ({uri, field, onPress}: ProfilePictureProps) => (
   <Touchable onPress={onPress} style={styles.area}>
     <View>

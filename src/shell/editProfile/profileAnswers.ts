@@ -47,8 +47,8 @@ export const loadedProfilePatch = (
 });
 
 /**
- * Groups of fields that `answersToSave` keeps or replaces together. The fields of an address are only valid together,
- * and so are a bank and its account number.
+ * Groups of fields that are only valid together, such as a bank and its account number. `answersToSave` replaces either
+ * all or none of the answers in a group.
  */
 const answerGroups = [
   ['name'],

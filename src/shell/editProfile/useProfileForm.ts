@@ -58,7 +58,10 @@ async function sendProfile(answers: ValueMap) {
 }
 
 interface LoadedProfile {
-  /** The loaded answers, except those that the user has changed and tried to save. */
+  /**
+   * The loaded answers, for detecting what the user has changed. Saving removes the changed ones, so that a retry sends
+   * them again.
+   */
   answers: ValueMap;
   provinces: PostalTable;
 }

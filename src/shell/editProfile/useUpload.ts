@@ -8,8 +8,8 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 
 /**
- * Uploads images of the profile one after the other, so that the image picked last is the one that stays. The result of
- * an upload is shown even if the user has left the screen, but not after they have signed out.
+ * Returns a function that uploads images of the user's profile one after the other, so that the image picked last
+ * replaces the others. The user sees the result even after leaving the screen, but not after signing out.
  */
 export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
   const queue = useRef(Promise.resolve());

@@ -7,7 +7,7 @@ import {hasCompactTiles} from './HomeMenu';
 
 const SIDE = 75;
 
-/** Returns the space to add below the menu, so that its last tiles can be scrolled out from under the bubble. */
+/** Returns the space to add below the menu, so that the bubble doesn't cover its last tiles. */
 export function getCouponBubbleSpace() {
   // The margins of the last tiles and of the page already provide part of the space.
   const tileMargin = normalize(hasCompactTiles(sessionStore) ? 5 : 10);

@@ -32,7 +32,7 @@ interface OverlayProps {
   ref: Ref<OverlayHandle>;
 }
 
-/** Asks whether users buy insurance for themselves or sell it. */
+/** A dialog that asks whether users buy insurance for themselves or sell it. */
 export function BuyerCheckOverlay({ref}: OverlayProps) {
   const [answers, setAnswers] = useState<ValueMap>({type_agent: ''});
   return (
@@ -49,7 +49,7 @@ export function BuyerCheckOverlay({ref}: OverlayProps) {
   );
 }
 
-/** Asks for the user's broker licences for non-life and life insurance, with an image of each licence card. */
+/** A dialog that asks which broker licences the user holds, with an image of each licence card. */
 export function LicenceCardOverlay({ref}: OverlayProps) {
   const [answers, setAnswers] = useState<ValueMap>(initialLicenceAnswers);
   const picker = useRef<PicturePickerHandle>(null);

@@ -42,7 +42,7 @@ function useHomeData(runChecks: () => void) {
     news: news.result,
     latestNotification: notification.result,
     missingData: missingData.result,
-    /** `true` during a refresh, and while the news is loading if none has been loaded before. */
+    /** `true` during a refresh, and while the news is loading for the first time. */
     isLoading: isRefreshing || (news.isLoading && !news.result),
     refresh,
   };
@@ -62,8 +62,8 @@ const Home = observer((props: ScreenProps) => {
   const hasPinnedNews = !isTele && Boolean(news?.news?.some(({type}) => type === 'pin'));
 
   /**
-   * Whether to render `HomeDialogs`: once the user has seen this screen, but not on a second home screen that a
-   * notification has opened on top of other screens.
+   * Whether the user has seen this screen, so that `HomeDialogs` can be rendered. Stays `false` on a second home
+   * screen, which a notification may open on top of other screens.
    */
   const [isSeen, setSeen] = useState(false);
   const [isBubbleOpen, setBubbleOpen] = useState(true);
@@ -129,8 +129,8 @@ const Home = observer((props: ScreenProps) => {
 export default screenWrapper()(Home);
 
 /**
- * Returns the colour of the header, which becomes opaque as the page scrolls. This happens sooner for tele-sales staff:
- * they see no news, so their menu soon scrolls under the header.
+ * Returns the colour of the header, which becomes opaque as the page scrolls. Tele-sales staff see no news above the
+ * menu, so for them the header is opaque sooner.
  */
 const barColour = (scrolled: Animated.Value, isTele: boolean) =>
   scrolled.interpolate({

@@ -14,14 +14,14 @@ import {BuyerCheckOverlay, LicenceCardOverlay, type OverlayHandle} from './DataC
 import {useIncomingLinks} from './useIncomingLinks';
 import {useReceiveCoupon} from './useReceiveCoupon';
 
-/** Milliseconds for which the home screen is shown before its checks (`StartChecks`) run. */
+/** Delay in milliseconds before the home screen runs its checks (`StartChecks`). */
 const CHECKS_DELAY = 300;
 
 interface WelcomeProps extends Pick<ScreenProps, 'openLoading' | 'closeLoading'> {
   coupon?: CouponOffer | null;
 }
 
-/** Welcomes new users, and offers a coupon. */
+/** The dialogs that welcome new users and offer a coupon. */
 function Welcome({coupon, ...screen}: WelcomeProps) {
   const welcomeDialog = useRef<ModalWelcomeHandle>(null);
   const couponDialog = useRef<ModalCouponHandle>(null);
@@ -55,15 +55,15 @@ interface HomeDialogsProps extends WelcomeProps {
   /** Called each time the screen comes into view, and when the user returns to the app on another day. */
   runChecks: () => void;
   /**
-   * Set if the server lacks the user's licence cards (`checkCard`), or doesn't know whether they buy or sell insurance
-   * (`checkMember`).
+   * Flags for data that the server still needs from the user: the licence cards (`checkCard`), and whether they buy or
+   * sell insurance (`checkMember`).
    */
   missingData?: {checkCard?: ServerFlag; checkMember?: ServerFlag};
 }
 
 /**
- * Runs the checks of the home screen (`StartChecks`), and opens its dialogs, incoming links and tapped notifications.
- * Mount it only when the user sees the screen, as the screen may be rendered in advance while they sign in.
+ * The dialogs of the home screen. Also runs its checks (`StartChecks`), and opens incoming links and tapped
+ * notifications. Mount it only once the user sees the screen, which may be rendered in advance during the sign-in.
  */
 export function HomeDialogs({runChecks, missingData, ...welcome}: HomeDialogsProps) {
   const licence = useRef<OverlayHandle>(null);

@@ -15,7 +15,6 @@ export const hasCompactTiles = ({isKVX, isClient}: Pick<SessionStore, 'isKVX' | 
 interface HomeMenuProps {
   /** Whether the news has loaded. Until then, the menu shows the chat tile even to users without a group chat. */
   hasNews: boolean;
-  /** Whether the menu is below pinned news. */
   isUnderPinnedNews: boolean;
   openContacts: () => void;
 }

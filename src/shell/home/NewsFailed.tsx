@@ -7,7 +7,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** Shown instead of the news if it can't be loaded, with a button to retry. */
+/** An error message with a retry button, shown if the news can't be loaded. */
 export const NewsFailed = ({onRetry}: {onRetry: () => void}) => (
   <View style={styles.card} accessibilityLiveRegion="polite">
     <Text style={styles.text}>โหลดข่าวสารไม่สำเร็จ</Text>

@@ -48,7 +48,7 @@ export async function fetchAgentForm(): Promise<AgentForm | undefined> {
       need_form_agent: Boolean(need_form_agent),
       need_khet,
     };
-    // Without options, the province and the district aren't required, so there may be nothing to ask.
+    // The form may be complete without any answers, as a province or district without options isn't required.
     return isComplete(form, noAnswers) ? undefined : form;
   } catch {
     // The user sees no error, as this check runs again when the home screen regains focus.

@@ -11,7 +11,7 @@ const licences = [
 ] as const;
 const photos = {photo: true, containerStyle: {height: normalize(150), marginRight: 0}};
 
-/** Asks whether the user buys insurance for themselves or sells it. */
+/** The question whether the user buys insurance for themselves or sells it. */
 export const form_check_buyer = form(
   radio(1, 'type_agent', 'ท่านสมัครสมาชิกเพื่อ ซื้อใช้เอง หรือ ขายประกัน?', [
     ['สมัครซื้อใช้เอง', 'buy'],
@@ -31,7 +31,7 @@ const card = (ref: string): FormField => ({
 });
 
 /**
- * Asks whether the user has broker licences for non-life and life insurance. Each question has a tile for an image of
+ * The questions whether the user has broker licences for non-life and life insurance, each with a tile for an image of
  * the licence card. `ref` and `file` are the keys of the answer and of the image.
  */
 export const licenceQuestions = [

@@ -27,9 +27,8 @@ export interface Broadcast {
 }
 
 /**
- * Returns the broadcast that a tapped push message has passed to the home screen, or `undefined` if there is none to
- * show. Broadcasts are recognised by an empty parameter (`header`). The latest notification isn't shown, as the user
- * finds it in the notification list.
+ * Returns the broadcast to show after the user has tapped its push message. Returns `undefined` if there is none, or if
+ * it is the latest notification, which the user finds in the notification list. Broadcasts have an empty `header`.
  */
 export function findBroadcast(
   params: OpenRecord | undefined,

@@ -23,8 +23,8 @@ export function isLicenceComplete(answers: ValueMap): boolean {
 }
 
 /**
- * Returns the request body for saving the licences. Its keys have a fixed order. `file_card_ins_life` is always
- * included, `file_card_ins` only if the user has a non-life licence.
+ * Returns the request body for saving the licences. Its keys have a fixed order, and always include
+ * `file_card_ins_life`.
  */
 export const licenceBody = ({card_ins_type, card_ins_type_life, file_card_ins, file_card_ins_life}: ValueMap) => ({
   card_ins_type,

@@ -9,8 +9,8 @@ import {catchFailure} from '@/core/net/response';
 import type {CouponOffer} from '@/core/records/home';
 
 /**
- * Shown if the response to the request for a coupon was lost. Asks users to check in their list of coupons whether they
- * have received it.
+ * Shown if the request for a coupon gets no response. The user may still have received the coupon, so the message asks
+ * them to check their list of coupons.
  */
 const NO_RESPONSE = 'ยังไม่ทราบผลการรับคูปอง กรุณาตรวจสอบที่ "คูปองของฉัน"';
 

@@ -85,7 +85,7 @@ export default screenWrapper()(VerifyIdentity);
 
 const styles = StyleSheet.create({
   page: {backgroundColor: '#fff'},
-  // Places the title bar where other screens have theirs.
+  // Aligns the title bar with that of other screens.
   bar: {marginHorizontal: -PADDING, paddingRight: normalize(8)},
   picture: {alignSelf: 'center', width: normalize(220), height: normalize(160)},
   button: {marginTop: normalize(24)},

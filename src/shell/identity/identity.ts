@@ -9,8 +9,8 @@ import {form_verify_identity} from '@/forms/account/person';
 const NO_TITLE = ' ';
 
 /**
- * The fields of the identity check. They are defined for display only, so they are made editable here. The ID card
- * number needs a wider input for its dashes.
+ * The fields of the identity check. They are read-only in `form_verify_identity`, so they are made editable here. The
+ * ID card number needs a wider input for its dashes.
  */
 export const identityForm: readonly FormField[] = form_verify_identity.map((field) => ({
   ...field,
@@ -18,7 +18,7 @@ export const identityForm: readonly FormField[] = form_verify_identity.map((fiel
   ...(field.ref === 'citizenId' && {inputStyle: [field.inputStyle, {width: '56%'}]}),
 }));
 
-/** Returns the initial answers, some of them from the profile. Only the first two words of the name are used. */
+/** Returns the initial answers, prefilled from the profile. Only the first two words of the name are used. */
 export function initialIdentityAnswers({
   fullname,
   tel,

@@ -21,8 +21,8 @@ const CHAT = 'แชท';
 /** The tab bar below the first screen of each tab, with a badge for unread chat messages. */
 export const TabBar = observer(({state}: BottomTabBarProps) => {
   const {unread} = sessionStore;
-  // A tab that has just been opened for the first time has no `state` yet. It then has `params` only if another screen
-  // opens on top of its first one.
+  // Whether another screen covers the tab's first one. A newly opened tab has no `state` yet, but it has `params` if it
+  // opens with a second screen on top.
   const {state: screens, params} = state.routes[state.index];
   const isCovered = Boolean(screens ? screens.index : params);
   useUnreadCount(!isCovered);

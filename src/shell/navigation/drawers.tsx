@@ -31,8 +31,7 @@ const screenComponents: Record<string, ComponentType | LazyScreen<object>> = Obj
   Object.entries(screens).map(([name, load]) => [name, lazyScreen(load)]),
 );
 
-// Disables swiping back on most screens with a header, as it would bypass the header's back button, which may do more
-// than go back.
+// Disables swiping back on most screens with a header, as the header's back button may do more than go back.
 const getHeaderOptions = (screen: ScreenRoute) =>
   screen.header === 'none'
     ? {headerShown: false, gestureEnabled: true}
@@ -45,7 +44,7 @@ function getScreenOptions(screen: ScreenRoute) {
   const {gestureEnabled, ...options} = getHeaderOptions(screen);
   return ({route}: {route: RouteProp<ParamListBase>}): NativeStackNavigationOptions => ({
     ...options,
-    // Swiping can't ask for confirmation or switch to another tab, so it is disabled where going back has to do that.
+    // Disables swiping back where going back asks for confirmation or leads to another tab, as a swipe can do neither.
     gestureEnabled: gestureEnabled && !getOpening(route)?.from && !needsLeaveConfirmation(screen.name),
     orientation: screen.isLandscape && isTablet ? 'landscape_right' : 'portrait_up',
   });
@@ -133,7 +132,7 @@ export async function preloadFirstScreen(drawer: DrawerName) {
   if ('preload' in first) await first.preload().catch(() => {});
 }
 
-/** The two drawer navigators. Each one contains tabs, and each tab a stack of screens. */
+/** The drawer navigators. Each one contains tabs, and each tab a stack of screens. */
 export const drawers = {
   MainDrawer: createDrawer(drawerTabs.MainDrawer),
   TeamDrawer: createDrawer(drawerTabs.TeamDrawer),

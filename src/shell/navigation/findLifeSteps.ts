@@ -15,8 +15,8 @@ import {sessionStore} from '@/core/session/sessionStore';
 type Steps = readonly Step[];
 
 /**
- * The steps of a life sale that the header shows, by the number of the current step. `agent` is for users who issue
- * quotations, `member` for users who only confirm a plan.
+ * The steps that the header shows during a sale of life insurance, keyed by the number of the current step. `agent` is
+ * for users who issue quotations, `member` for users who only confirm a plan.
  */
 const stepLists: Readonly<Record<number, {agent: Steps; member: Steps}>> = {
   3: {agent: LifeFlow_2, member: LifeFlow_2_member},

@@ -24,7 +24,7 @@ export function getHeaderButton(screenName: string, {navigation, item}: Screen):
     case 'MemberL3':
       return () => <BackToMember />;
     case 'CompareNonMotor':
-      // Omits the filter until the screen has loaded `default_items`, the values that clearing the filter restores.
+      // Hides the filter button until the screen has loaded `default_items`, to which the filter can reset the search.
       return (
         item.default_items && (() => <FilterNonmotorAuto navigation={navigation} item={item} Drawer={PriceFilter} />)
       );

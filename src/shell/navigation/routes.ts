@@ -182,7 +182,10 @@ export const stacks = {HomeTab: home, NotificationTab: notification, ProfileTab:
 
 export type TabName = keyof typeof stacks;
 
-/** The tabs of the two drawer navigators, in order. The `id` of an item in the tab bar is the index of its tab. */
+/**
+ * The tabs of each drawer navigator, in order. `TeamDrawer` is for referrers. The `id` of an item in the tab bar is the
+ * index of its tab.
+ */
 export const drawerTabs = {
   MainDrawer: ['HomeTab', 'NotificationTab', 'ProfileTab'],
   TeamDrawer: ['ProfileTab', 'NotificationTab'],

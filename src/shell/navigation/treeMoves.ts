@@ -18,8 +18,8 @@ type AnyState = RootState | RootEntry['state'];
 const getActiveRoute = (state: AnyState) => state?.routes[state.index ?? state.routes.length - 1];
 
 /**
- * Returns the tabs of the drawer navigator on top of the root stack, the index of the current tab, and whether the
- * drawer's menu is open. Returns `undefined` if another screen is on top.
+ * Returns the tabs of the visible drawer navigator, the index of the current tab, and whether the drawer's menu is
+ * open. Returns `undefined` if no drawer navigator is visible.
  */
 function getOpenTabs(state: RootState) {
   const drawer = getActiveRoute(state);
@@ -31,7 +31,7 @@ function getOpenTabs(state: RootState) {
 
 const getVisibleStack = (tabs: AnyState): Stack['routes'] => getActiveRoute(tabs)?.state?.routes ?? [];
 
-/** Returns how the visible screen was opened; `undefined` unless this was by `openOver` or from another tab. */
+/** Returns the `Opening` of the visible screen; `undefined` if it has none, or if it is the first screen of its tab. */
 function getVisibleOpening(tabs: AnyState) {
   const routes = getVisibleStack(tabs);
   return findFloorIndex(routes) === routes.length - 1 ? getOpening(routes.at(-1)) : undefined;
@@ -48,7 +48,6 @@ export function returnToWaitingList() {
   return isOpen ? route('Wait') : dispatch('Wait', {}, true);
 }
 
-/** Determines the actions that open and close screens in a drawer navigator, depending on which are already open. */
 export const treeMoves: TreeMoves = {
   getOpenActions(state, routeName, params, mode) {
     const opened = getOpenTabs(state);
@@ -83,8 +82,8 @@ export const treeMoves: TreeMoves = {
     const stacksByTab = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
     const actions: Action[] = [];
 
-    // Closes the screens that were opened since the user interrupted other work. They may be on several tabs. The loop
-    // ends at a screen that a notification has opened, as the interruption began there.
+    // Closes the screens that cover the interrupted work, tab by tab. The loop ends after a screen that a notification
+    // has opened, as the interruption began there.
     let tab: string | undefined = names[current];
     while (tab) {
       const stack: Stack = stacksByTab.get(tab)!;
@@ -97,8 +96,7 @@ export const treeMoves: TreeMoves = {
       tab = isInterruption ? undefined : from;
     }
 
-    // If only the first screen of each tab would stay open, no work was interrupted. `rootNavigator.reset` may then
-    // close all screens.
+    // No work was interrupted if only the first screen of each tab would stay open.
     const hasOpenWork = [...stacksByTab.values()].some(({routes}) => routes.length > 1);
     return actions.length && hasOpenWork ? actions : undefined;
   },

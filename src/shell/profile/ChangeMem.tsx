@@ -48,7 +48,7 @@ const staffFields = frozen<FormField[]>([
   },
 ]);
 
-/** Fetches the user's request to be looked after by another staff member. Resolves to `false` if there is none. */
+/** Fetches the request that the user has already sent. Resolves to `false` if there is none. */
 async function findStaffRequest() {
   const {result} = await GET(GET_DETAIL_MEM);
   return isSet(result.status_send) && result;

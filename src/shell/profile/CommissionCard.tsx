@@ -44,7 +44,7 @@ const CommissionShare = ({part, label, waits = false}: {part: CommissionPart; la
   </Touchable>
 );
 
-/** A user's total commission of one kind, and how much of it has been paid. */
+/** A card with a total commission, and how much of it is paid and unpaid. */
 export function CommissionCard({title, subtitle, all, paid, waiting}: CommissionCardProps) {
   const total: ReactNode = (
     <>

@@ -11,10 +11,10 @@ import {icon} from '@/core/theme/icons';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
-/** A tile with this id is left empty, to complete a row. */
+/** Id of an empty tile that completes a row. */
 export const FILLER_ID = 99;
 
-/** Shown for a figure that isn't known, as opposed to 0. */
+/** Shown instead of an unknown figure. */
 export const UNKNOWN = '-';
 
 /** Formats an amount or a count from a record. Returns "0" if the key is missing, and `UNKNOWN` without a record. */

@@ -12,7 +12,7 @@ import {useInvitations} from './useInvitations';
 const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const invite = useInvitations({openLoading, closeLoading, openFlashMessage});
 
-  // For most users, the home screen starts the handling of push messages. Referrers have no home screen.
+  // Referrers have no home screen, which starts the handling of push messages for other users.
   useOnMount(() => {
     if (!sessionStore.handle_noti) void pushService.handleNotification();
   });

@@ -22,7 +22,7 @@ interface ProfilePageProps extends Pick<ScreenProps, 'navigation'> {
   rank?: string;
   /** Rendered below the user code. */
   badge?: ReactNode;
-  /** Floats over the page, and scrolls with it. */
+  /** A floating button that scrolls with the page. */
   bubble?: ReactNode;
   children: ReactNode;
 }

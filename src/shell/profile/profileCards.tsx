@@ -43,7 +43,7 @@ const levelTints: Record<string, string> = {
 interface CardProfileProps {
   /** The user's figures, with the flags that determine which share buttons are shown. */
   item: ProfileFigures & Inviter;
-  /** Shows who recruited the user. */
+  /** Called when the user wants to see who recruited them. */
   onPress?: () => void;
   onSharedWeb?: () => void;
   onSharedB2C?: () => void;

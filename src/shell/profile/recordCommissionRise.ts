@@ -4,9 +4,8 @@ import {keyValueStore} from '@/platform/keyValueStore';
 const MINIMUM_RISE = 5000;
 
 /**
- * Returns by how much a user's commission exceeds the total that is stored on the device; `undefined` if the rise is
- * too small to report, or if no total is stored yet. Only a reported rise replaces the stored total, so that small
- * rises add up.
+ * Returns how much the user's commission has risen since the last reported rise; `undefined` if this is less than
+ * `MINIMUM_RISE`. The first call on a device only stores the total.
  */
 export async function recordCommissionRise(cuscode: string, total: string): Promise<number | undefined> {
   const key = `${cuscode}-comSales`;

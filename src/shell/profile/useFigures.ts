@@ -13,7 +13,7 @@ import type {CommissionSummary} from '@/core/records/commission';
 import {sessionStore} from '@/core/session/sessionStore';
 import {recordCommissionRise} from './recordCommissionRise';
 
-/** The user's figures. The profile passes them all to the `ChangeRank` screen, even those that it doesn't show. */
+/** The user's figures. The profile shows some of them, and passes all of them to the `ChangeRank` screen. */
 export interface ProfileFigures extends Dashboard {
   /** Remaining plays in the reward games. */
   total?: GamePoints['total_point'];
@@ -23,8 +23,8 @@ export interface ProfileFigures extends Dashboard {
 }
 
 /**
- * The user's figures, reloaded whenever the screen regains focus. A failed request only affects its own figures.
- * If the user's commission has risen considerably, `onRise` is called with the new total and the rise.
+ * Loads the user's figures, and reloads them whenever the screen regains focus. A failed request only affects its own
+ * figures. `onRise` is called with the new total and the rise if the user's commission has risen considerably.
  */
 export function useFigures(onRise: (total: string, rise: number) => void) {
   const {isTele, isClient, isTeam, cuscode} = sessionStore;
@@ -71,7 +71,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   return {
     figures,
     /**
-     * Whether `dashboard`, `sales` and `report` are all loading and have no results yet. Always `false` for tele-sales
+     * Whether the profile has no figures to show yet, as all of them are still loading. Always `false` for tele-sales
      * staff, whose tiles show the loading state themselves.
      */
     isLoading: [dashboard, sales, report].every(({result, isLoading}) => isLoading && !result),

@@ -12,7 +12,9 @@ export interface Invitations {
   shareAppLink(user: Inviter): void;
 }
 
-/** Shares the user's invitations through the device's share sheet. If a browser can't open it, copies them instead. */
+/**
+ * Returns functions that share the user's invitations through the share sheet. Browsers without one copy them instead.
+ */
 export function useInvitations(
   screen: Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>,
 ): Invitations {
@@ -33,8 +35,8 @@ export function useInvitations(
         await delay(100);
         await share(appLink(user, url));
       };
-      // `request` closes the loading card when its second callback has finished. The share sheet can't open before
-      // that, so this callback doesn't wait for `shareLater`.
+      // Not awaited, as the share sheet can't open until this callback has finished and `request` has closed the
+      // loading card.
       void request(
         () => GET(B2C_PATH),
         ({link}) => void shareLater(link),

@@ -22,7 +22,7 @@ function LeaveConfirmation({children}: {children: ReactNode}) {
   const dialog = useRef<ModalwarningSubMitHandle>(null);
   const [changeTrackers] = useState(() => new Set<() => boolean>());
   const waitForFocus = useWaitForFocus();
-  // Keeps further back presses from opening the dialog again, as it takes a moment to open and to close.
+  // What the user is doing, so that repeated back presses don't open the dialog a second time.
   const user = useRef<'typing' | 'asked' | 'leaving'>('typing');
 
   const wouldLoseInput = () =>

@@ -33,9 +33,8 @@ const linking = {prefixes: [`${settings.linkScheme}://`], enabled: false};
 dropDownHolder.setDropDown((message) => sessionStore.ended || alertLayers.show(message));
 
 /**
- * Whether a restart of the app would lose something: an unsaved form, the content of an open dialog, a request behind a
- * loading card, an open system sheet such as the camera, or an image that is still loading. Also `true` until the
- * navigator is ready.
+ * Whether a restart would interrupt the user, for example while a form is unsaved, a dialog or loading card is open, or
+ * an image is still loading. Also `true` until the navigator is ready.
  */
 const hasWorkInProgress = () => {
   const state = container.getRootState();

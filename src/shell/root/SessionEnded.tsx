@@ -21,14 +21,14 @@ function SignInAgainDialog() {
     <ModalForceLogin
       ref={dialog}
       keepsBiometrics={sessionStore.ended === 'expired'}
-      // Does nothing if the user has just signed in in another window, as this resets `ended`.
+      // Does nothing if the user has already signed in again in another window, as this resets `ended`.
       onForce={() => sessionStore.ended && sessionStore.backlistDevice()}
     />
   );
 }
 
 /**
- * Asks the user to sign in again when the server has ended their session. The dialog also closes when the user signs in
- * in another browser window.
+ * Asks the user to sign in again after the server has ended their session. The dialog closes if they do so in another
+ * browser window.
  */
 export const SessionEnded = observer(() => sessionStore.ended && <SignInAgainDialog />);

@@ -10,16 +10,15 @@ const lazyDrawer = (name: DrawerName) =>
     return {default: drawers[name]};
   }, SplashPicture);
 
-/** The two drawer navigators, which load when first opened. `preloadDrawer` loads the main one in advance. */
+/** The drawer navigators, which load when first opened. `preloadDrawer` loads `MainDrawer` in advance. */
 export const drawerScreens = {MainDrawer: lazyDrawer('MainDrawer'), TeamDrawer: lazyDrawer('TeamDrawer')};
 
 /** Loads the dialog that asks the user to sign in again. */
 export const loadSignInDialog = async () => (await import('@/dialogs/modals/account/ModalForceLogin')).ModalForceLogin;
 
 /**
- * Preloads what is needed after the sign-in: the cipher for the session record, the request functions, the main drawer
- * navigator, and the dialog that asks the user to sign in again. The cipher is also called once, as its library is only
- * initialised on first use. Whatever fails to load is loaded again when it is needed.
+ * Preloads what the app needs after the sign-in. Also calls the cipher once, as its library is only initialised on
+ * first use. Anything that fails to load is loaded again when it is needed.
  */
 export const preloadDrawer = () =>
   Promise.allSettled([

@@ -16,23 +16,23 @@ export type RootState = NavigationState<ParamListBase>;
 export type RootEntry = PartialState<RootState>['routes'][number];
 
 /**
- * Determines the navigation actions that open and close screens in the drawer navigators. The implementation is loaded
- * together with these navigators, after the first screen.
+ * Functions that return the navigation actions for opening and closing screens in the drawer navigators. They are
+ * loaded together with these navigators, after the first screen.
  */
 export interface TreeMoves {
   /**
-   * Returns the actions that open a route in the drawer navigator on top of the root stack. Returns `undefined` if
-   * another screen is on top, or if none of the tabs has the route.
+   * Returns the actions that open a route in the visible drawer navigator. Returns `undefined` if no drawer navigator
+   * is visible, or if none of its tabs has the route.
    */
   getOpenActions(state: RootState, routeName: string, params: OpenRecord, mode: MoveMode): Action[] | undefined;
   /**
-   * Returns the actions for going back if this closes the drawer's menu or leads to another tab. Returns `undefined` if
-   * the normal action for going back is enough.
+   * Returns the actions for closing the drawer's menu or going back to another tab. Returns `undefined` if neither
+   * applies, as the normal action for going back is then enough.
    */
   getBackActions(state: RootState): [leave: Action, show?: Action] | undefined;
   /**
-   * If the user has interrupted other work, for example to open a notification, returns the actions that close only the
-   * screens opened since then. Returns `undefined` if no work was interrupted.
+   * Returns the actions that lead back to work that the user has interrupted, for example to open a notification.
+   * Returns `undefined` if no work was interrupted.
    */
   getReturnActions(state: RootState): Action[] | undefined;
   /** Creates the root stack's entry for a drawer navigator that shows the route. */
@@ -46,7 +46,7 @@ export const setTreeMoves = (moves: TreeMoves) => {
   tree = moves;
 };
 
-/** Navigates within the root stack, and within the drawer navigators once they are loaded. */
+/** The navigator for the root stack and, once they are loaded, for the drawer navigators. */
 export const rootNavigator: Navigator = {
   navigate: (routeName, params) => openRoute(routeName, packParams(params), 'return'),
   returnChoice: (routeName, params) => openRoute(routeName, packParams(params), 'add'),
@@ -56,7 +56,7 @@ export const rootNavigator: Navigator = {
   reset(routeName, given, nested) {
     const params = packParams(given);
     const state = container.getRootState();
-    // If the user has interrupted other work, such as a long form, only closes the screens opened since then.
+    // Keeps work that the user has interrupted, such as a long form, open below the new screen.
     const returnActions = nested && tree?.getReturnActions(state as RootState);
     if (returnActions) {
       for (const action of returnActions) container.dispatch(action);

@@ -19,13 +19,13 @@ export type Action = NavigationAction & {target?: string};
 export type MoveMode = 'return' | 'add' | 'push' | 'over';
 
 /**
- * Marks a screen that was opened in the mode `over` or from another tab. The screens below it have to stay open, as one
- * of them may be a long form.
+ * How a screen was opened. Only stored for the mode `over` and for users who come from another tab, as the screens
+ * below then have to stay open: one of them may be a long form.
  */
 export interface Opening {
-  /** Whether the screen was opened in the mode `over`, e.g. by a notification, and not just from another tab. */
+  /** Whether the screen was opened in the mode `over`, e.g. by a notification. */
   isInterruption: boolean;
-  /** The tab from which the user came, if the screen is on a different one. Going back leads to that tab. */
+  /** The tab from which the user came, if it is another one. Going back leads there. */
   from?: string;
 }
 
@@ -99,17 +99,13 @@ interface OpenTree {
   routes: readonly (Route & {state?: OpenTree})[];
 }
 
-/**
- * Whether an unsaved form is open on any stack. Folding or unfolding a phone doesn't restart the app until the form is
- * closed.
- */
+/** Whether an unsaved form is open on any stack. */
 export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
   routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
 
 /**
- * Returns the index of the screen `routeName` on which the sale in `params` is already open. The mode `return` goes
- * back to this screen, as a second one wouldn't show what is entered or paid on the first. Returns -1 if there is no
- * such screen, or if going back to it would close an unsaved form.
+ * Returns the index of the screen on which the sale is already open, or -1. Users return to this screen, as a second
+ * one wouldn't show what they have entered or paid. Also returns -1 if going back would close an unsaved form.
  */
 function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
   const getSale = (packedParams: object = {}) => activeSaleKey(routeName, unpackParams(packedParams));
@@ -127,7 +123,7 @@ interface Move {
   routeName: string;
   params: OpenRecord;
   mode: MoveMode;
-  /** The tab from which the user comes, if `stack` belongs to a different one. */
+  /** The tab from which the user comes, if it isn't the tab of `stack`. */
   from?: string;
 }
 
@@ -136,7 +132,10 @@ const onStack = ({stack}: Move, action: NavigationAction): Action[] => [{...acti
 const push = (move: Move) =>
   onStack(move, StackActions.push(move.routeName, paramsWithOpening(move.params, move.mode, move.from)));
 
-/** Goes back to an open screen. The parameters replace those of the screen, or are merged into them with `merge`. */
+/**
+ * Returns the action that goes back to an open screen. The new parameters replace those of the screen, or are merged
+ * into them with `merge`.
+ */
 function returnTo(move: Move, index: number, {merge = false, isReset = false}) {
   const {stack, routeName, params} = move;
   const {key: source, params: shown} = stack.routes[index];
@@ -149,7 +148,10 @@ function returnTo(move: Move, index: number, {merge = false, isReset = false}) {
   });
 }
 
-/** Goes back to the screen on which the sale is open already. Returns `undefined` if `findSaleIndex` finds none. */
+/**
+ * Returns the action that goes back to the screen on which the sale is already open; `undefined` if `findSaleIndex`
+ * finds none.
+ */
 function returnToSale(move: Move): Action[] | undefined {
   const {stack, routeName, params, from} = move;
   const index = findSaleIndex(stack.routes, routeName, params);
@@ -161,8 +163,8 @@ function returnToSale(move: Move): Action[] | undefined {
 }
 
 /**
- * Stays on the top screen if it already shows the requested record. This only applies to the mode `over`, and to users
- * who come from another tab. Returns `undefined` in all other cases.
+ * Returns the actions for staying on the top screen if it already shows the requested record; otherwise `undefined`.
+ * Only applies to the mode `over`, and to users who come from another tab.
  */
 function stayOnRecord(move: Move): Action[] | undefined {
   const {stack, routeName, params, mode, from} = move;
@@ -178,8 +180,8 @@ function stayOnRecord(move: Move): Action[] | undefined {
 }
 
 /**
- * Goes back to the topmost screen of the same name. Opens a new screen instead if there is none, or if going back would
- * close screens that have to stay open.
+ * Returns the actions that go back to the topmost screen of the same name. They open a new screen instead if there is
+ * none, or if going back would close screens that have to stay open.
  */
 function returnToScreen(move: Move): Action[] {
   const {stack, routeName, params, mode, from} = move;
@@ -189,14 +191,15 @@ function returnToScreen(move: Move): Action[] {
   const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
   const hasParams = Object.keys(params).length > 0;
   if (index >= floor) return returnTo(move, index, {merge: mode === 'add' || !hasParams});
-  // Doesn't open the first screen of a stack a second time, but closes the screens from `floor` on.
+  // Doesn't open the stack's first screen again. Only closes the screens from `floor` on, as those below have to stay
+  // open.
   if (index === 0) return onStack(move, StackActions.pop(routes.length - floor));
   return push(move);
 }
 
 /**
  * Returns the actions that open a screen on a stack.
- * @param from the tab from which the user comes, if `stack` belongs to a different one
+ * @param from the tab from which the user comes, if it isn't the tab of `stack`
  */
 export function getStackActions(
   stack: Stack,

@@ -7,7 +7,7 @@ interface LabelProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-/** A text in the shared label style, whose font size and family override those in `labelStyle`. */
+/** A text in the shared label style, whose font size and family can't be changed by `labelStyle`. */
 export const Label = ({title, labelStyle}: LabelProps) => <Text style={[labelStyle, shared]}>{title}</Text>;
 
 export const LabelUnderLine = ({title}: LabelProps) => (

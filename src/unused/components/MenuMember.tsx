@@ -13,7 +13,7 @@ interface MenuMemberProps {
 
 const PINK = '#FFD7DB';
 
-/** An item in the member menu. The image is on the right if `align` is "right", otherwise the layout is mirrored. */
+/** An item in the member menu. The image is on the right if `align` is "right", otherwise on the left. */
 export function MenuMember({item, onPress}: MenuMemberProps) {
   const isRight = item.align === 'right';
   return (

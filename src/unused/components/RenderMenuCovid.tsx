@@ -13,7 +13,7 @@ interface RenderMenuCovidProps {
   onPress: () => void;
 }
 
-/** A tile with a banner image. The id 99 renders an empty cell. */
+/** A tile with a banner image. An item with the id 99 is rendered as an empty cell. */
 export const RenderMenuCovid = ({item, onPress}: RenderMenuCovidProps) =>
   item.id === 99 ? (
     <View style={{flex: 1, margin: normalize(22)}} />

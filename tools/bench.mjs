@@ -89,8 +89,8 @@ async function open(address, texts) {
 }
 
 /**
- * Opens a form in the gallery. The returned function `type` presses some keys, and resolves to the script time per
- * keystroke in milliseconds.
+ * Opens a form in the gallery. The returned function `type` types some characters, and resolves to the time that the
+ * scripts took per character, in milliseconds.
  */
 async function openForm(address, rate = 1) {
   const page = await browser.newPage({viewport: {width: 375, height: 812}});
@@ -154,7 +154,7 @@ const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.le
 /** Opens the empty app, and measures the time until its text appears. */
 const openEmpty = () => open('http://localhost:8091', ['ready']);
 
-/** Returns a row of the report that compares a time with that of the empty app in the same round. */
+/** Returns a row of the report with the median time, and the median ratio to the start-up time of the empty app. */
 function compare(name, limit, rounds) {
   const share = median(rounds.map(({time, empty}) => time / empty));
   const time = median(rounds.map(({time}) => time));
@@ -186,7 +186,7 @@ async function startUp() {
   ];
 }
 
-/** Runs in the page. Presses one button, and returns the time until another button appears. */
+/** Presses one button, and returns the time until another button appears. Runs in the page. */
 async function timeBetween([pressed, shown]) {
   const named = (text) =>
     [...document.querySelectorAll('[role=button], [role=link]')].find((one) => one.textContent.trim() === text);
@@ -203,14 +203,14 @@ async function typeAccount() {
   await page.goto('http://localhost:8092');
   await page.getByLabel('รหัสผู้ใช้งาน').fill('KV10001');
   await page.getByLabel('รหัสผ่าน', {exact: true}).fill('kuv1234');
-  // Gives the next screens time to load, as they do while a user types.
+  // Lets the next screens load in the background, as they would while a user is typing.
   await page.waitForTimeout(2000);
   return {page, session: await context.newCDPSession(page), close: () => context.close()};
 }
 
 /**
- * Starts a stand-in, and calls `measure` several times, each time with a new page whose sign-in screen has been filled
- * in. Measures the empty app before each call.
+ * Starts the stand-in, and measures several rounds. Each round first measures the empty app, and then calls `measure`
+ * with a new page whose sign-in screen is filled in.
  */
 async function withStandIn(measure) {
   const stop = new AbortController();
@@ -240,8 +240,8 @@ async function home() {
 }
 
 /**
- * What an agent presses to sign in, and to select a car and its cover. The car is always two years old, as prices
- * depend on its age.
+ * Labels of the buttons and options that an agent presses to sign in, and to select a car and its cover. The car is
+ * always two years old, as prices depend on its age.
  */
 const carChoices = [
   ...['เข้าสู่ระบบ', 'เช็คเบี้ยประกัน', 'ประกันรถ', 'เช็คเบี้ยออโต้', 'SIAMA'],

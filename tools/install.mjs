@@ -27,7 +27,7 @@ function isUpToDate(installed) {
   }
 }
 
-/** Exits if the packages contain no Node.js for this platform, and the machine's own Node.js is too old. */
+/** Exits if the machine's Node.js is too old and the packages contain no Node.js for this platform. */
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major > 22 || (major === 22 && minor >= 13) || existsSync(ownNode)) return;

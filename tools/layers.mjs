@@ -1,4 +1,6 @@
-/** Checks which folder of `src/` imports which. A new folder with code has to be added to `layers`. */
+/**
+ * Checks that the folders of `src/` only import from lower layers. A new folder with code has to be added to `layers`.
+ */
 import {readdirSync, readFileSync} from 'node:fs';
 import {dirname, join, relative} from 'node:path';
 import {root} from './run.mjs';
@@ -17,12 +19,15 @@ const layers = [
   ['dialogs'],
   ['shell', 'quoting', 'payment', 'jobs', 'life', 'followup', 'sales'],
   ['screens.ts'],
-  // Code that no screen uses, and forms that the app gets from the server. The app never imports them.
+  // `unused` is code that no screen uses, `catalogue` the forms that the server sends. The app imports neither.
   ['unused', 'catalogue'],
   ['gallery'],
 ];
 
-/** Allowed imports from a higher layer: the start of the importing path, and the start of the imported path. */
+/**
+ * Exceptions: files whose path begins with the first item may import files whose path begins with the second, although
+ * these are in a higher layer.
+ */
 const allowed = [
   // The calculations in `core/lib` use the built-in tables.
   ['core/lib/', 'constants/'],

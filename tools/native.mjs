@@ -114,8 +114,8 @@ const permissions = [
 ].map((name) => `android.permission.${name}`);
 
 /**
- * Returns the permissions that the app or one of its packages requests without need. Can't check libraries that are
- * only downloaded by a build.
+ * Returns the permissions that the app or its packages request although the app doesn't need them. Can't check
+ * libraries that are only downloaded by a build.
  */
 function needlessPermissions() {
   const {dependencies} = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));

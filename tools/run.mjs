@@ -7,9 +7,9 @@ export const root = fileURLToPath(new URL('..', import.meta.url));
 
 const machine = `${process.platform}-${process.arch}`;
 /**
- * Folder of the Node.js that is installed as a package. Commands use this Node.js instead of the machine's own, unless
- * there is no package for the platform. The PATH needs this folder, as older versions of npm don't always link `node`
- * in `node_modules/.bin`.
+ * Folder of the Node.js that is installed as a package. Commands use it instead of the machine's own, unless there is
+ * no package for the platform. `run` adds the folder to the PATH, as older versions of npm don't always link `node` in
+ * `node_modules/.bin`.
  */
 export const ownNode = join(
   root,

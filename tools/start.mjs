@@ -21,10 +21,7 @@ async function waitForServer(port) {
   while (!signal.aborted && !(await fetch(`http://localhost:${port}`, {signal}).catch(() => false))) await sleep(200);
 }
 
-/**
- * Starts the stand-in, which prints the trial accounts, and then prints the app's URL. Waits first until Expo serves
- * the app, so that both appear below Expo's output.
- */
+/** Starts the stand-in once Expo serves the app, so that the trial accounts and the URL appear below Expo's output. */
 async function startStandIn() {
   await waitForServer(port);
   const standIn = run('node', ['--import', 'tsx', 'server/main.ts'], {signal});

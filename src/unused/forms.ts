@@ -138,7 +138,10 @@ export const form_quetions_home = requiredForm(
   radio(undefined, 'quetions1', 'สถานที่ตั้งนี้เคยทำประกันมาก่อนหรือไม่', ['ไม่เคยทำประกัน', 'เคยทำประกันแล้ว']),
 );
 
-/** The date field interprets `travelStart` as three days from now, and `travelEnd3month` as three months from now. */
+/**
+ * The payment form for travel insurance. The cover can start between three days (`travelStart`) and three months
+ * (`travelEnd3month`) from now.
+ */
 export const form_payment_1_non_travel = form(
   {...anyChannel, data: [anyChannel.data?.[0], anyChannel.data?.[2]] as FormField['data']},
   pattern,
@@ -213,7 +216,7 @@ export const form_campaign_nonmotor2 = requiredForm(
 );
 export const form_id_motor = requiredForm(input(1, 'id_motor2', 'กรุณากรอกข้อมูลเลขตัวถัง'));
 
-// Contact details and beneficiaries for the health insurance of one insurer.
+// Health insurance of the insurer BKI: contact details and beneficiaries.
 
 export const HEALTH_BKI_1 = form(
   phone(1, 'phone', {label: 'เบอร์โทรศัพท์บ้าน'}),

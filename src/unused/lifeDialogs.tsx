@@ -82,7 +82,7 @@ interface FilterModalProps {
   fnCallback: (chip: FilterChip) => void;
 }
 
-/** A drawer for selecting an insurance type as a filter. */
+/** A drawer for filtering by line of business. */
 export function FilterModal({ref, fnCallback}: FilterModalProps) {
   const dialog = useDialog('FilterModal');
   const [chips, setChips] = useState<readonly FilterChip[]>(filter_nonmotor);

@@ -48,7 +48,7 @@ export const form_work_1_trans_2_international = locationForm('departure', 'ต�
 export const form_work_1_trans_2_thai = locationForm('departure', 'ต้นทาง');
 export const form_work_1_trans_2_destination = locationForm('destination', 'ปลายทาง');
 
-// Goods, vehicles and sums insured, as required by two insurers.
+// Forms of the insurers `viriya` and `nsi` for goods, vehicles and sums insured.
 
 const yesNo = [
   ['ใช่', 'yes'],
@@ -57,8 +57,8 @@ const yesNo = [
 type Vehicle = readonly [ref: string, label: string];
 
 /**
- * Returns a yes/no question for each type of vehicle, each followed by a placeholder for the number of vehicles.
- * `vehicleCountFields` returns the actual fields for these numbers, with the same ids.
+ * Returns a yes/no question for each type of vehicle, and an empty field after it. If the answer is "yes",
+ * `questinEvent` replaces the empty field with the field of the same id from `vehicleCountFields`.
  */
 const vehicleQuestions = (vehicles: readonly Vehicle[]) =>
   vehicles.flatMap(([ref, label], index) => [

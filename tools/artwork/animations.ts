@@ -10,7 +10,7 @@ const AMBER = '#ffa115';
 const GREEN = '#1fbf5c';
 const party = [RED, AMBER, '#698ff2', '#2fc46a', '#ff9aa0'];
 
-/** Lines that fly out from a point and vanish. */
+/** Returns an animation layer with lines that fly out from a point and vanish. */
 const burst = (
   at: [number, number],
   start: number,

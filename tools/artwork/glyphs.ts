@@ -1,6 +1,6 @@
 /**
- * Generates a small icon font from the icons that are listed here, and `glyphs.json` with their character codes. The
- * compiler accepts an icon's name once it is listed here and this script has run.
+ * Generates a small icon font with the icons that are listed below, and `glyphs.json` with their character codes. To
+ * add an icon, add its name to the list and run `npm run artwork`.
  */
 import {readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';

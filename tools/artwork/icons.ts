@@ -46,17 +46,17 @@ const menu = sized(48);
 const tile = sized(72);
 const large = sized(100);
 
-/** A white icon for the row of a payment option, which shows it on a coloured background. */
+/** Returns the icon of a payment option from a white drawing. The app shows the icon on a coloured background. */
 const onPad = (drawing: string): Icon =>
   sized(50, 35)(`<g transform="translate(55 0)">${at(drawing, 128, 128, 206)}</g>`);
 
-/** The icons of a payment method: grey, and coloured once selected. */
+/** Returns the two icons of a payment method: a grey one, and a red one if it is selected. */
 const choice = (name: string) => ({
   plain: menu(circle(128, 128, 124, '#f0f0f4') + at(tinted(name, '#8a8a96'), 128, 128, 150)),
   active: menu(disc(tinted(name, WHITE), 'red', 150)),
 });
 
-/** An illustration: an icon on a pale circle, with some confetti. */
+/** Returns an illustration: an icon on a pale circle, with some confetti. */
 const scene = (drawing: string) =>
   large(
     circle(128, 132, 104, tone('pink')) +

@@ -34,7 +34,7 @@ interface Picture extends Drawing {
   fullColour?: boolean;
 }
 
-/** An image whose drawing is measured in points. */
+/** Returns an image of `width` by `height` points. The drawing is measured in points, too. */
 const picture = (width: number, height: number, drawing: string | Drawing, fullColour = false): Picture => ({
   width,
   height,
@@ -55,7 +55,9 @@ const splash = shaded(
   `<g fill="#fff"><path d="M0 560 375 200V420L0 780Z" opacity=".05"/><path d="M0 812 375 452V812Z" opacity=".05"/><path d="M0 0H210L0 202Z" opacity=".06"/></g>`,
 );
 
-/** A background with light rays and confetti. `clear` is the radius of a circle in the centre without confetti. */
+/**
+ * Draws a background with light rays and confetti. `clear` is the radius of a circle in the centre without confetti.
+ */
 const party = (width: number, height: number, clear: number) =>
   shaded(
     width,
@@ -70,7 +72,7 @@ const levelBadge = (metal: Tone, edge: string, name: string) =>
     `<path d="M70 150 48 240 90 222 116 250 128 170ZM186 150 208 240 166 222 140 250 128 170Z" fill="${tone('red')}"/>${circle(128, 104, 96, tone(metal), `stroke="${edge}" stroke-width="6"`)}${circle(128, 104, 76, 'none', 'stroke="#fff" stroke-width="5" opacity=".7"')}${at(plain('crown', edge, 'fill'), 128, 86, 84)}${text(name, 128, 146, 30, edge, 800)}`,
   );
 
-/** A face in a round frame, with a heart if the person is married. */
+/** Returns a portrait in a round frame, with a heart if the person is married. */
 const portrait = (who: string, married = false) => {
   const face = `<clipPath id="round"><circle cx="128" cy="128" r="124"/></clipPath><g clip-path="url(#round)">${circle(128, 128, 124, tone('pink'))}${who}</g>`;
   const heart = circle(208, 206, 42, tone('red')) + at(plain('heart', WHITE, 'fill'), 208, 208, 60);
@@ -95,7 +97,7 @@ const images: Record<string, Picture> = {
 
   // Backgrounds
   img_bg: picture(375, 812, splash, true),
-  // On phones, title bars show at least the middle 90 points of this image, so the colour fades within these 90 points.
+  // Fades to `barFoot` within the middle 90 points, as title bars on phones may cut off the rest of the image.
   img_navbar: picture(375, 110, fadingBar(375, 110, brandRed, {foot: barFoot, from: 10, to: 100}), true),
   img_navbar2: picture(375, 80, `<rect width="375" height="80" fill="${barFoot}"/>`),
   img_navbar3: picture(375, 240, facetted(375, 240, brandRed), true),

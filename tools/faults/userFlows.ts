@@ -25,11 +25,10 @@ import {
 
 export interface UserFlow {
   /**
-   * Opens the screen on which the user flow starts. Until then, no faults are injected, unless `begin` calls `arm`
-   * earlier.
+   * Opens the first screen of the user flow. Faults are only injected afterwards, or as soon as `begin` calls `arm`.
    */
   begin(page: Page, arm: () => void): Promise<unknown>;
-  /** Each step can be repeated after it has failed. */
+  /** The steps that follow. Each must also work when it is repeated after a failure. */
   steps: readonly Step[];
 }
 
@@ -46,8 +45,8 @@ async function home(page: Page, cuscode = 'KV10001') {
 }
 
 /**
- * Starts a flow by pressing the given texts in turn, beginning on the home screen. Faults are only injected from the
- * last press on.
+ * Returns a `begin` function that presses the given texts in turn, starting on the home screen. Faults are only
+ * injected from the last press on.
  */
 const from =
   (...texts: readonly string[]): UserFlow['begin'] =>
@@ -61,7 +60,7 @@ const from =
     }
   };
 
-/** Starts a flow from an entry in the side drawer. */
+/** Returns a `begin` function that opens an entry of the side drawer. */
 const fromDrawer =
   (entry: string): UserFlow['begin'] =>
   async (page, arm) => {
@@ -70,7 +69,7 @@ const fromDrawer =
     await openDrawer(page, entry);
   };
 
-/** Starts a flow from a link or a button on the profile. */
+/** Returns a `begin` function that presses a link or a button on the profile. */
 const fromProfile =
   (role: 'link' | 'button', name: string | RegExp, cuscode?: string): UserFlow['begin'] =>
   async (page, arm) => {
@@ -85,7 +84,7 @@ const fromProfile =
 /** The message about a prize that was just won, or about one that was recorded after an interrupted play. */
 const WON = /ยินดีด้วย คุณได้รับรางวัล|บันทึกของรางวัลจากการเล่นครั้งก่อนแล้ว/;
 
-/** Starts a flow that plays a game. Installs a fake clock, with which `playOnce` skips time. */
+/** Returns a `begin` function for a game. It also installs a fake clock, with which `playOnce` skips time. */
 const toGame =
   (begin: UserFlow['begin']): UserFlow['begin'] =>
   async (page, arm) => {
@@ -102,7 +101,7 @@ const playOnce = async (page: Page, name: string) => {
   const play = page.getByRole('button', {name, exact: true});
   const again = page.getByRole('button', {name: 'ลองอีกครั้ง', exact: true});
   if (await again.isVisible()) await again.click();
-  // The button may be hidden or disabled, as a play may be running or there may be no points left.
+  // The button can be missing or disabled: while a play is running, or when no points are left.
   else if (await play.isEnabled({timeout: 500}).catch(() => false)) await play.click();
 };
 
@@ -118,8 +117,8 @@ const quote: Step[] = [
 ];
 
 /**
- * Returns the action of a step that ends when `sign`, a text or an element, is visible. Skips `act` if `sign` is
- * already visible, as it may be after a failed attempt.
+ * Returns the action of a step: calls `act`, and waits until `sign`, a text or an element, is visible. Skips `act` if
+ * `sign` is already visible, as it may be after a failed attempt.
  */
 const reach =
   (sign: string | RegExp | ((page: Page) => Locator), act: Step[1]): Step[1] =>
@@ -144,7 +143,7 @@ const pay: Step = [
   },
 ];
 
-/** A step that ends at the customer's new job in the tracking list. */
+/** Returns the step from the submitted job to its entry in the tracking list. */
 const followed = (customer: string): Step => [
   'track',
   reach(
@@ -153,7 +152,7 @@ const followed = (customer: string): Step => [
   ),
 ];
 
-/** Steps from the payment screen of a non-motor quotation to the new job in the tracking list. */
+/** Returns the steps from the payment screen of a non-motor quotation to the new job in the tracking list. */
 const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   [
     'confirm',
@@ -178,7 +177,7 @@ const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   followed(name),
 ];
 
-/** A question in the application form for life insurance. */
+/** A question by which the flows recognise the application form for life insurance. */
 const APPLICATION = 'ท่านใช้จักรยานยนต์ในการทำงานหรือไม่';
 
 /** Opens a saved quotation by its customer's name. */
@@ -245,7 +244,7 @@ export const userFlows: Readonly<Record<string, UserFlow>> = {
           const again = page.getByRole('button', {name: 'ลองอีกครั้ง'});
           await again.or(page.getByText('2,778.64').last()).waitFor();
           if (await again.isVisible()) {
-            // Leaves the error message visible until `walk.mts`, which reads the page twice a second, has seen it.
+            // Waits until `walk.mts` has seen the error message, as it only reads the page twice a second.
             await page.waitForTimeout(600);
             await again.click();
           }

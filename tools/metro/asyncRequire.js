@@ -1,7 +1,7 @@
 /**
- * Loads the chunks of the browser build. Code that several chunks share is in one separate script. This script is
- * fetched just before the first chunk rather than with the page, so that the sign-in screen doesn't wait for it. It
- * isn't split any further, as the payment screen alone would then fetch some 70 scripts.
+ * Loads the chunks of the browser build. Code that several chunks share is in a separate script, which is loaded just
+ * before the first chunk. Loading it with the page would delay the sign-in screen. The script isn't split any further,
+ * as the payment screen alone would then load some 70 scripts.
  */
 const load = require('expo/internal/async-require-module');
 

@@ -1,7 +1,10 @@
 const {format} = require('node:util');
 const Environment = require(require('jest-expo/jest-preset').testEnvironment);
 
-/** Fails each test that logs an error. Tests that expect an error mock `console.error` with `jest.spyOn`. */
+/**
+ * A test environment that fails each test that logs an error. Tests that expect an error mock `console.error` with
+ * `jest.spyOn`.
+ */
 module.exports = class extends Environment {
   logged = [];
 

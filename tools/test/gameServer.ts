@@ -11,10 +11,13 @@ const reward = (id_reward: number, r_name: string, r_priority: number, type = 'r
   r_img: `${r_name}.png`,
   uri: `https://example.com/${r_name}.png`,
 });
-// The cheapest prize is first, as the app has to sort them: it lists the most valuable prize first.
+// Starts with the cheapest prize, as the app itself has to list the most valuable one first.
 const rewards = [reward(1, 'ทอง', 50), reward(2, 'ร่ม', 10), reward(3, 'empty', 0, 'empty')];
 
-/** A game server with a state: points are spent, and prizes are added to the history. */
+/**
+ * Returns the responses of a game server, by path. Playing changes the number of points and plays, and the prizes in
+ * the history.
+ */
 export const gameServer = ({points = 3, spins = 0, won = [] as OpenRecord[]} = {}) => ({
   [`${GAME}get_rewards`]: rewards as unknown,
   [`${GAME}get_total_point`]: () => ({total_point: points}),

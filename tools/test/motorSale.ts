@@ -55,7 +55,7 @@ const nothing = {...quotedFigures, loaded_com_insurance: 0, loaded_com_prb: 0, c
 export const unpaid = {quotedFigures: nothing};
 export const little = {quotedFigures: {...nothing, loaded_com_insurance: 20}};
 
-/** Returns a change of the sale. `key` names the changed value, by default the first day of cover. */
+/** Returns a change to the sale, for `calPayment`. `key` names the changed value, by default the first day of cover. */
 export const changeOf = (
   values: Partial<PaymentRecord>,
   key = 'date_warranty',

@@ -23,6 +23,6 @@ export const health = (percent: number, overrides: Partial<PaymentRecord> = {}):
   ...overrides,
 });
 
-/** Returns a change of a non-motor sale. `key` names the changed value, by default the first day of cover. */
+/** Like `changeOf`, but for the non-motor sale `home`. */
 export const nonMotorChange = (values: Partial<PaymentRecord>, key?: string, overrides: Partial<PaymentChange> = {}) =>
   changeOf({prb_before_vat: 0, ...home, ...values}, key, {quotedFigures: figures, ...overrides});

@@ -60,7 +60,7 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     },
     setParams: (changes: object) => setParams(changes),
   } as never;
-  /** The screen with its route parameters, which the screen and the test can extend. */
+  /** The screen with its route parameters. The screen and the test can both change the parameters. */
   const Opened = () => {
     const [given, setGiven] = useState(params);
     setParams = (changes) => setGiven((before) => ({...before, ...changes}));
@@ -108,19 +108,19 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
       turn(false);
       await settle();
     },
-    /** Closes a screen that covered this one. That screen may pass back parameters. */
+    /** Returns to this screen from another one, which may pass back parameters. */
     comeBack(changes?: object) {
       if (isInView) turn(false);
       if (changes) act(() => setParams(changes));
       turn(true);
     },
-    /** Returns to the app, which stayed open, at the same time on the next day. */
+    /** Returns to the app 24 hours later. The app stayed open in the meantime. */
     async comeBackTomorrow() {
       jest.setSystemTime(Date.now() + 86_400_000);
       for (const [, handler] of [...listen.mock.calls]) act(() => handler('active'));
       await settle();
     },
-    /** Opens a notification that leads to this screen while the screen is already visible. */
+    /** Opens a notification that leads to this screen, which is already visible. */
     async hearNews() {
       act(() => navigationStore.notifyScreen('screen'));
       await settle();

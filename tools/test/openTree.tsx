@@ -27,7 +27,7 @@ interface ScreenProps {
   component: ComponentType<never>;
 }
 
-/** Creates a navigator that renders only the screens that have been shown, without headers and tab bars. */
+/** Creates a navigator without headers and tab bars. A screen is first rendered when it is opened. */
 const bare = (router: unknown) =>
   createNavigatorFactory((props: object) => {
     const {state, descriptors, NavigationContent} = useNavigationBuilder(router as AnyRouter, props as never);

@@ -17,7 +17,7 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
   };
 });
 
-// Native code plays the animations, so tests have none.
+// Animations need native code, so tests render nothing in their place.
 jest.mock('lottie-react-native', () => ({__esModule: true, default: () => null}));
 
 // Mocks what most tests don't need: icons, positions on the screen and usage statistics.
@@ -27,7 +27,7 @@ jest.mock('@/platform/analytics', () => ({
   analytics: {screen: async () => {}, user: async () => {}, userProperty: async () => {}},
 }));
 
-/** What the reward games log during development: each play, and each blocked attempt to go back. */
+/** What the reward games log: each play, and each blocked attempt to go back. Tests don't print these messages. */
 const fromGames = /^(\d+ \d+|Do not press back button)$/;
 const {log} = console;
 console.log = (...parts) => {

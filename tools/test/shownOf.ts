@@ -3,8 +3,7 @@ import {screen} from '@testing-library/react-native';
 type Text = string | RegExp;
 
 /**
- * Returns those of the given texts that are displayed, in the given order. A text that is displayed twice
- * is returned twice.
+ * Returns which of the given texts are displayed, in the given order. A text that is displayed twice is returned twice.
  */
 export const shownOf = (...texts: Text[]): Text[] =>
   texts.flatMap((text) => screen.queryAllByText(text).map(() => text));

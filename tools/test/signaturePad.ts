@@ -4,7 +4,7 @@ import {Component} from 'react';
 /** The image data that the mocked `Svg` component returns for every signature. */
 export const PICTURE = 'iVBORw0K';
 
-/** Replaces the drawing library: `jest.mock('react-native-svg', () => require('@test/signaturePad').svg)`. */
+/** A mock of the SVG library: `jest.mock('react-native-svg', () => require('@test/signaturePad').svg)`. */
 export const svg = {
   ...jest.requireActual('react-native-svg'),
   __esModule: true,

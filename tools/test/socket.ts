@@ -7,7 +7,7 @@ type Handler = (payload: OpenRecord) => void;
 /** A fake socket, for which the test acts as the server. */
 class TestSocket {
   connected = false;
-  /** Changes with each connection. */
+  /** ID of the current connection. Each new connection has another one. */
   id = '';
   /** Whether the socket reconnects by itself. */
   active = true;
@@ -23,14 +23,14 @@ class TestSocket {
   disconnect = () => {};
 }
 
-/** Replaces the socket library: `jest.mock('socket.io-client', () => require('@test/socket').sockets)`. */
+/** A mock of the socket library: `jest.mock('socket.io-client', () => require('@test/socket').sockets)`. */
 export const sockets = {
   Manager: class {
     socket = (namespace: string) => new TestSocket(namespace);
   },
 };
 
-/** The socket that the app currently uses. */
+/** Returns the socket that the app currently uses. */
 export const socket = () => managedSocket.current as unknown as TestSocket;
 
 /** Sends an event from the server to the app. */

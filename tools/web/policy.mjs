@@ -1,7 +1,6 @@
 /**
- * Returns the site's `Content-Security-Policy` header, which `docs/release.md` shows for hosting. On wide screens, the
- * app runs in a frame. `frame-src` therefore allows the site itself, and the `tel:` links that users press in the
- * frame.
+ * Returns the site's `Content-Security-Policy` header, which `docs/release.md` also contains. `frame-src` allows the
+ * site itself and `tel:` links, as the app runs in a frame on wide screens.
  */
 export const policy = (servers) =>
   [

@@ -7,7 +7,7 @@ import {StaffNotice} from '@/dialogs/modals/contact/StaffNotice';
 
 export type ModalContactHandle = ModalHandle;
 
-/** A dialog that tells the user to contact the staff, without contact details. */
+/** A dialog that tells the user to contact the staff. */
 export function ModalContact({ref}: {ref?: Ref<ModalContactHandle>}) {
   const dialog = useDialog('ModalContact', ref);
   return (

@@ -11,7 +11,10 @@ import {Text} from '@/platform/Text';
 import {CarDraw, EntryCount} from './CarDraw';
 
 type Values = [
-  /** With `detail`, the dialog has no button for submitting the job, and closes when the user presses outside it. */
+  /**
+   * `point` is the number of the user's entries. `detail` hides the button for submitting the job, and lets the user
+   * close the dialog by pressing outside it.
+   */
   rights: {point?: number; detail?: boolean},
   handOff: SuccessHandOff,
 ];

@@ -18,8 +18,8 @@ interface ModalVerifyIdentifyProps {
 }
 
 /**
- * A dialog that asks users to verify their identity. They do so in the app if `openModal` was called with "wait-check",
- * otherwise through the link in a text message.
+ * A dialog that asks users to verify their identity: in the app if `openModal` was called with "wait-check", otherwise
+ * through the link in a text message.
  */
 export function ModalVerifyIdentify({ref, route}: ModalVerifyIdentifyProps) {
   const dialog = useDialog('ModalVerifyIdentify');

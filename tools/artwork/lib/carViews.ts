@@ -1,4 +1,4 @@
-// Draws a small car from any side. The icons show from which side to take the photos of a car.
+// Draws a small car from any side, for the icons that show from where to photograph a car.
 
 type Point = readonly [forward: number, left: number, up: number];
 
@@ -28,7 +28,8 @@ const patch = ([a, b, c, d]: Point[], u0: number, u1: number, v0: number, v1: nu
 
 const WIDE = 0.86;
 const ROOF = 0.64;
-// The corners of each face run anticlockwise when seen from outside.
+// The corners of each face are listed anticlockwise, as seen from outside the car. `carFrom` needs this order to leave
+// out the faces on the far side.
 const side: Point[] = [
   [1.78, WIDE, 0.34],
   [-1.78, WIDE, 0.34],
@@ -149,14 +150,14 @@ export function carFrom(round: number, above = 14) {
   return `<g stroke="${LINE}" stroke-width="11" stroke-linejoin="round">${wheels(-nearLeft, false)}${sideways ? '' : wheels(nearLeft, false)}${faces(lower)}${sideways ? wheels(nearLeft, true) : ''}${faces(upper)}</g>`;
 }
 
-/** Twice the area of a face in the drawing. Negative for a face that is turned towards the viewer. */
+/** Returns twice the area of a face in the drawing, as a negative number if the face is turned towards the viewer. */
 const doubleArea = (corners: (readonly [number, number])[]) =>
   corners.reduce((sum, [x, y], i) => {
     const [nextX, nextY] = corners[(i + 1) % corners.length];
     return sum + x * nextY - nextX * y;
   }, 0);
 
-/** Twice the actual area of a face, before the projection. */
+/** Returns twice the actual area of a face, regardless of the angle from which the car is drawn. */
 const doubleSurface = (corners: Point[]) =>
   Math.hypot(
     ...[0, 1, 2].map((axis) => doubleArea(corners.map((p) => [p[(axis + 1) % 3], p[(axis + 2) % 3]] as const))),

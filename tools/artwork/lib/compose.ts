@@ -29,7 +29,7 @@ const marked = (drawing: string, face: string, sign: string) =>
 export const badge = (drawing: string, name: string, face: Tone = 'red') =>
   marked(drawing, tone(face), at(plain(name, WHITE, 'bold'), CORNER, CORNER, 72));
 
-/** A coin with the baht symbol. */
+/** Draws a coin with the baht symbol. */
 export const baht = (x: number, y: number, r: number, face: Tone = 'amber', sign = WHITE) =>
   circle(x, y, r, tone(face)) + text('฿', x, y + r * 0.5, r * 1.4, sign);
 
@@ -43,6 +43,6 @@ export const searched = (drawing: string) =>
     `<circle cx="176" cy="176" r="36" fill="#fff" stroke="${RED}" stroke-width="18"/><path d="M204 204 232 232" stroke="${RED}" stroke-width="22" stroke-linecap="round"/>`,
   );
 
-/** An icon on a coloured circle. */
+/** Draws an icon on a coloured circle. */
 export const disc = (sign: string, face: Tone, size = 148) =>
   circle(128, 128, 124, tone(face)) + at(sign, 128, 128, size);

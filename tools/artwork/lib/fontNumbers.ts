@@ -25,7 +25,7 @@ export function withNumbers(font: Buffer, numbers: FontNumbers): Buffer {
   return font;
 }
 
-/** The em size and the line height, in all font tables from which operating systems read them. */
+/** Returns the em size and the line height for all font tables from which operating systems read them. */
 export const lineHeight = (unitsPerEm: number, ascent: number, descent: number): FontNumbers => ({
   head: {18: unitsPerEm, 38: -descent, 42: ascent},
   hhea: {4: ascent, 6: -descent, 8: 0},

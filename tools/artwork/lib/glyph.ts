@@ -21,7 +21,7 @@ export const lines = (name: string, weight: Weight = 'light') => joined(outlines
 /** Returns the path of the translucent area in the duotone version of an icon. */
 export const area = (name: string) => joined(outlines(name, 'duotone').filter(({soft}) => soft));
 
-/** Returns the subpaths of an icon as separate paths, which leave no holes when they are filled. */
+/** Returns each subpath of an icon as a separate path, so that filling them leaves no holes. */
 export const inside = (name: string) => {
   let start = [0, 0];
   return lines(name)

@@ -7,7 +7,7 @@ export interface Drawing {
   defs?: string;
 }
 
-/** A linear gradient with evenly spaced colours. */
+/** Returns a linear gradient with evenly spaced colours. */
 export const sweep = (id: string, colours: readonly string[], direction: string) =>
   `<linearGradient id="${id}" ${direction}>${colours
     .map((colour, i) => `<stop offset="${i / (colours.length - 1)}" stop-color="${colour}"/>`)
@@ -27,7 +27,7 @@ const ground = (
   drawing: `<rect width="${width}" height="${height}" fill="url(#ground)"/>${over}`,
 });
 
-/** Slightly lighter areas with slanted edges, like the arms of the K in the emblem. */
+/** Draws slightly lighter areas with slanted edges, like the arms of the K in the emblem. */
 const facets = (width: number, height: number) => {
   const foot = width * 0.58;
   const second = foot + height * 0.5;
@@ -39,13 +39,13 @@ const facets = (width: number, height: number) => {
   );
 };
 
-/** A background with a horizontal gradient and `facets`. */
+/** Draws a background with a horizontal gradient and `facets`. */
 export const facetted = (width: number, height: number, colours: readonly string[], over = '') =>
   ground(width, height, colours, ACROSS, facets(width, height) + over);
 
 /**
- * A bar like `facetted` that fades to the colour `foot` between the heights `from` and `to`, so that the element below
- * the bar can continue in this colour.
+ * Draws a bar like `facetted` that fades to the colour `foot`, so that the element below the bar can continue in this
+ * colour. It fades between `from` and `to`, measured from the top.
  */
 export const fadingBar = (
   width: number,
@@ -66,7 +66,7 @@ export const fadingBar = (
 export const shaded = (width: number, height: number, colours: readonly string[], over = '') =>
   ground(width, height, colours, DOWN, over);
 
-/** Light rays from a point. */
+/** Draws light rays from a point. */
 export const rays = (x: number, y: number, reach: number, count: number, fill: string) =>
   Array.from({length: count}, (_, i) => {
     const [from, to] = [i, i + 0.5].map((n) => (n / count) * 2 * Math.PI);
@@ -85,7 +85,7 @@ const createRandom =
 
 const pieces = ['#ffd35c', '#ffffff', '#ffb3b8', '#8db4ff', '#7fe3a1'];
 
-/** Confetti, with an empty circle of radius `clear` in the centre. */
+/** Draws confetti, with an empty circle of radius `clear` in the centre. */
 export const confetti = (
   width: number,
   height: number,
@@ -108,10 +108,7 @@ export const confetti = (
   return drawing;
 };
 
-/**
- * Emblems in staggered rows. If `width` and `height` are multiples of `step`, no emblem is cut off at the edges of a
- * tiled image.
- */
+/** Draws emblems in staggered rows. None is cut off at the edges if `width` and `height` are multiples of `step`. */
 export const emblemRows = (width: number, height: number, step: number, colour: string) => {
   const one = emblem(colour);
   let drawing = '';

@@ -1,4 +1,4 @@
-/** Builds Lottie files out of shapes that are animated by keyframes. */
+/** Functions that build Lottie animations from shapes and keyframes. */
 import svgpath from 'svgpath';
 
 type Value = number | number[];
@@ -48,7 +48,7 @@ export const stroke = (hex: string, width: Track): Part => ({
   lc: 2,
   lj: 2,
 });
-/** Draws only the part of a line between `start` and `end`, in per cent of its length. */
+/** Limits the lines of a group to the section between `start` and `end`, in per cent of their length. */
 export const drawn = (start: Track, end: Track): Part => ({
   ty: 'tm',
   s: property(start),
@@ -99,7 +99,7 @@ export const group = (parts: Part[], moves: Moves = {}): Part => ({
   it: [...parts, {ty: 'tr', ...transform(moves)}],
 });
 
-/** A Lottie animation. The first layer is on top; times are in frames, 60 per second. */
+/** Returns a Lottie animation. The first layer is on top. Times are in frames, 60 per second. */
 export const film = (width: number, height: number, frames: number, layers: {parts: Part[]; moves?: Moves}[]) => ({
   v: '5.7.0',
   fr: 60,

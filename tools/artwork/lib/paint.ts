@@ -37,13 +37,13 @@ const gradients = Object.entries(tones)
 export const documentOf = (drawing: string, width = 256, height = 256, defs = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}"><defs>${gradients}${defs}</defs>${drawing}</svg>`;
 
-/** An icon with dark lines, a coloured fill and a pale fill. */
+/** Draws an icon with dark lines, filled with a colour in some areas and with a pale tint in the others. */
 export const inked = (name: string, body: Tone = 'red', pale = '#ffe6e8', line = INK) =>
   `<g fill="${pale}">${inside(name)
     .map((shape) => `<path d="${shape}"/>`)
     .join('')}</g><path d="${area(name)}" fill="${tone(body)}"/><path d="${lines(name)}" fill="${line}"/>`;
 
-/** An icon in one colour, with a translucent fill. */
+/** Draws an icon in one colour, with a translucent fill. */
 export const tinted = (name: string, colour = RED) =>
   `<path d="${area(name)}" fill="${colour}" opacity=".2"/><path d="${lines(name, 'regular')}" fill="${colour}"/>`;
 

@@ -1,6 +1,6 @@
 /**
- * The gift boxes and the tutorial of the reward game. The images of a box's parts all measure 200 by 170 units, so that
- * the parts fit together when the images are rendered on top of each other.
+ * Images for the reward game: the gift boxes and the tutorial. The app renders the parts of a box on top of each other,
+ * so their images all measure 200 by 170 units.
  */
 import {at, circle, text} from './compose';
 import {confetti, type Drawing, rays, sweep} from './grounds';
@@ -11,7 +11,7 @@ const SHADE = '#2c1018';
 
 const down = (id: string, ...colours: string[]) => sweep(id, colours, 'x2="0" y2="1"');
 const across = (id: string, ...colours: string[]) => sweep(id, colours, '');
-/** A radial gradient that fades out towards its edge. */
+/** Returns a radial gradient that fades out towards its edge. */
 const glow = (id: string, colour: string, strength: number, rest = '') =>
   `<radialGradient id="${id}" ${rest}><stop stop-color="${colour}" stop-opacity="${strength}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>`;
 
@@ -71,7 +71,7 @@ export const giftRays: Drawing = {
 
 const placed = (drawing: string, x: number, y: number, width: number, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${width / 200}) translate(-100 -166)">${drawing}</g>`;
-/** A scene of the tutorial on the game's dark background, 300 by 240 units. */
+/** Draws a scene of the tutorial on the game's dark background, 300 by 240 units. */
 const scene = (drawing: string, more = ''): Drawing => ({
   drawing: `<clipPath id="stage"><rect width="300" height="240" rx="18"/></clipPath><g clip-path="url(#stage)"><rect width="300" height="240" fill="${STAGE}"/>${drawing}</g>`,
   defs: defs + more,

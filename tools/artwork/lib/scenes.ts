@@ -41,7 +41,7 @@ const road = (width: number, y: number) =>
   `<path d="M10 ${y}H${width - 10}" stroke="${INK}" stroke-width="${LINE}" stroke-linecap="round"/>`;
 const car = (x: number, foot: number, scale: number) => moved(sideCar(), x, foot - 197 * scale, scale);
 
-/** A background with hills and rounded corners. */
+/** Draws a background with hills and rounded corners. */
 const land = (width: number, height: number, foot: number) =>
   `<clipPath id="land"><rect width="${width}" height="${height}" rx="18"/></clipPath><g clip-path="url(#land)"><rect width="${width}" height="${height}" fill="${SKY}"/><path d="M0 ${foot - height * 0.24}Q${width * 0.2} ${foot - height * 0.5} ${width * 0.44} ${foot - height * 0.2}T${width} ${foot - height * 0.34}V${height}H0Z" fill="${HILL}"/></g>`;
 

@@ -3,7 +3,7 @@ import {INK, type Tone, tone} from './paint';
 const wheel = (x: number) =>
   `<circle cx="${x}" cy="164" r="33" fill="${INK}"/><circle cx="${x}" cy="164" r="17" fill="#e9e9ef"/><circle cx="${x}" cy="164" r="6" fill="${INK}"/>`;
 
-/** A small family car from the side, 400 by 200 units, driving to the right. */
+/** Draws a small family car from the side, 400 by 200 units, driving to the right. */
 export const sideCar = (
   body: Tone = 'red',
 ) => `<g stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round">

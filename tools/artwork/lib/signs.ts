@@ -25,7 +25,7 @@ export const people = () =>
     at(person(), 128, 142, 196),
   );
 
-/** A person with a headset. */
+/** Draws a person with a headset. */
 export const staff = () =>
   person() +
   circle(112, 82, 6, INK) +
@@ -35,13 +35,13 @@ export const staff = () =>
   stroke('M182 104c0 18-14 26-34 26', INK, 10) +
   `<rect x="60" y="76" width="24" height="38" rx="10" fill="${RED}" ${outlined}/><rect x="172" y="76" width="24" height="38" rx="10" fill="${RED}" ${outlined}/>`;
 
-/** A document with the file type on a coloured label. */
+/** Draws a document with the file type on a coloured label. */
 export const fileOf = (kind: string, face: Tone) =>
   stroke('M60 28H152L204 80V216a12 12 0 0 1-12 12H60a12 12 0 0 1-12-12V40A12 12 0 0 1 60 28Z', INK, 12, PALE) +
   stroke('M152 28V80H204', INK, 12, WHITE) +
   `<rect x="16" y="112" width="188" height="84" rx="18" fill="${tone(face)}" ${outlined}/>${text(kind, 110, 177, 62, WHITE, 800)}`;
 
-/** A document with lines of text. */
+/** Draws a document with lines of text. */
 export const sheet = () =>
   stroke('M60 28H152L208 84V216a12 12 0 0 1-12 12H60a12 12 0 0 1-12-12V40A12 12 0 0 1 60 28Z', INK, 12, tone('red')) +
   stroke('M152 28V84H208', INK, 12, PALE) +
@@ -94,7 +94,6 @@ export const stages =
     )
     .join('');
 
-/** A wheel of fortune. */
 export const luckyWheel =
   circle(128, 136, 96, PALE, outlined) +
   Array.from({length: 8}, (_, i) => {
@@ -125,23 +124,23 @@ export const thaiQr =
   text('THAI QR', 540, 138, 138, WHITE, 800, 'textLength="520"') +
   text('PAYMENT', 540, 216, 66, WHITE, 600, 'textLength="516"');
 
-/** The name of the transfer service next to two opposite arrows; 896 by 256 units. */
+/** The name "PromptPay" next to two opposite arrows, 896 by 256 units. */
 export const promptPay =
   `<rect x="20" y="28" width="200" height="200" rx="52" fill="#00427a"/>` +
   stroke('M64 104H176L144 72M176 152H64L96 184', WHITE, 20) +
   text('PromptPay', 566, 168, 122, '#00427a', 700, 'textLength="600"');
 
-/** A credit card with a clock, for monthly card payments. */
+/** A credit card with a clock, for card payments by instalments. */
 export const cardByMonth = over(
   at(tinted('credit-card', WHITE), 116, 116, 240),
   circle(190, 184, 62, '#000', 'stroke="none"'),
   at(plain('clock', WHITE, 'bold'), 190, 184, 118),
 );
 
-/** A calendar page with an icon. */
+/** Draws a calendar page with an icon. */
 export const leaf = (sign: string) => inked('calendar-blank') + sign;
 
-/** A checkbox, ticked or empty. */
+/** Draws a checkbox, ticked or empty. */
 export const box = (ticked: boolean) =>
   ticked
     ? `<rect x="24" y="24" width="208" height="208" rx="52" fill="${tone('green')}"/>${at(plain('check', WHITE, 'bold'), 128, 130, 170)}`

@@ -13,7 +13,7 @@ const fontFiles = [
 ].map((file) => require.resolve(file));
 
 export interface PictureOptions {
-  /** Keeps all colours, for images with soft gradients. Other images are stored with a palette. */
+  /** Whether to keep all colours, as soft gradients need them. Otherwise, the colours are reduced to a palette. */
   fullColour?: boolean;
 }
 

@@ -22,7 +22,7 @@ export interface PanelProps {
 
 interface PricePanelProps {
   /** Ref for the scroll view around the fields. */
-  page: RefObject<ScrollViewInstance | null>;
+  scrollView: RefObject<ScrollViewInstance | null>;
   /** Scrolls to the first missing answer. Returns `false` if none is missing. */
   showMissing: () => boolean;
   /** State of the request for the fields' options. If it fails, the fields are still shown, below an error message. */
@@ -45,12 +45,12 @@ const LoadingFields = () => (
 );
 
 /** The fields of a price search, above the buttons that clear and submit them. */
-export function PricePanel({page, showMissing, load, isReady, onClear, onSubmit, children}: PricePanelProps) {
+export function PricePanel({scrollView, showMissing, load, isReady, onClear, onSubmit, children}: PricePanelProps) {
   const submit = useBusy(onSubmit);
   const isStarting = load.isLoading && !load.hasFailed;
   return (
     <View style={styles.panel}>
-      <FadingScroll ref={page} contentContainerStyle={styles.questions}>
+      <FadingScroll ref={scrollView} contentContainerStyle={styles.questions}>
         {load.hasFailed && <LoadNotice message={load.message} onRetry={load.load} style={styles.notice} />}
         {isStarting ? <LoadingFields /> : children}
       </FadingScroll>

@@ -49,7 +49,7 @@ export function SectionFormIns({default: params, onChangeValue}: PanelProps) {
 
   return (
     <PricePanel
-      page={scrolling.page}
+      scrollView={scrolling.scrollView}
       showMissing={scrolling.showMissing}
       load={load}
       isReady={screen.isReady}

@@ -72,7 +72,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   const fields = form(screen.values);
   const isUnanswered = (field: FormField) => field.isRequire && isMissing(field, screen.values);
   const missing = isAlwaysReady ? undefined : findMissingWhere(fields, screen.values, isUnanswered, true);
-  const {page, partViews, showMissing} = useScrollToMissing({missing});
+  const {scrollView, partViews, showMissing} = useScrollToMissing({missing});
   const onChangeText: FormProps['onChangeText'] = (ref, value, item) => {
     // Raises negative numbers to 0, as the minus button of an amount field can go below 0.
     const allowed = typeof value === 'number' ? Math.max(0, value) : value;
@@ -81,7 +81,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   return (
     <>
       <PricePanel
-        page={page}
+        scrollView={scrollView}
         showMissing={showMissing}
         load={load}
         isReady={!missing}

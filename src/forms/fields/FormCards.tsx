@@ -40,7 +40,7 @@ interface FormCardsProps {
   /** A reason for disabling the button, other than a missing answer. Shown when the user presses the button. */
   disabledReason?: string | false;
   /** Ref of the scroll view that contains the cards. */
-  page: RefObject<ScrollViewInstance | null>;
+  scrollView: RefObject<ScrollViewInstance | null>;
   /** Label of the button. Default: "ถัดไป". */
   title?: string;
   onNext: () => void;
@@ -52,9 +52,9 @@ interface FormCardsProps {
 const untitledCard = {paddingTop: normalize(2)};
 
 /** A long form that is divided into cards, with the button that submits it or opens the next step. */
-export function FormCards({cards, screen, disabledReason, page, title, onNext, children}: FormCardsProps) {
+export function FormCards({cards, screen, disabledReason, scrollView, title, onNext, children}: FormCardsProps) {
   const missing = findMissingInCards(cards, screen.values);
-  const {partViews, showMissing} = useScrollToMissing({missing, page});
+  const {partViews, showMissing} = useScrollToMissing({missing, scrollView});
   const showWhyDisabled = () => {
     if (!showMissing() && disabledReason) openFlashMessage({type: 'warn', header: disabledReason});
   };

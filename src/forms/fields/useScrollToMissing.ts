@@ -22,13 +22,13 @@ interface ScrollOptions {
   /** The first missing answer. */
   missing?: MissingAnswer;
   /** Ref of the scroll view around the form, if a parent component renders it. */
-  page?: RefObject<ScrollViewInstance | null>;
+  scrollView?: RefObject<ScrollViewInstance | null>;
 }
 
 /** Provides functions that scroll to the first missing answer of a form, or to a given field. */
-export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
-  const ownPage = useRef<ScrollViewInstance>(null);
-  const page = outerPage ?? ownPage;
+export function useScrollToMissing({missing, scrollView: outerScrollView}: ScrollOptions) {
+  const ownScrollView = useRef<ScrollViewInstance>(null);
+  const scrollView = outerScrollView ?? ownScrollView;
   const [partViews] = useState((): PartViews => new Map());
 
   const scrollTo = async ({card, entry}: MissingAnswer) => {
@@ -36,16 +36,16 @@ export function useScrollToMissing({missing, page: outerPage}: ScrollOptions) {
     // In forms without sections, the views are keyed by `entryKey`, as the rendered fields may be copies.
     const entryView = partViews.get(entry) ?? partViews.get(entry && entryKey(entry));
     const views = [cardView, entryView].filter((view) => view !== undefined);
-    if (!page.current || views.length === 0) return;
+    if (!scrollView.current || views.length === 0) return;
 
-    const [top, entryTop = top] = await measureTops(page.current, views);
+    const [top, entryTop = top] = await measureTops(scrollView.current, views);
     const isBelowTitle = entryTop - top > TITLE_HEIGHT;
-    page.current?.scrollTo({y: (isBelowTitle ? entryTop : top) - PADDING, animated: true});
+    scrollView.current?.scrollTo({y: (isBelowTitle ? entryTop : top) - PADDING, animated: true});
   };
 
   return {
     /** Ref for the scroll view around the form. */
-    page,
+    scrollView,
     /** The views of the form's cards and fields. Pass this map to the form, which fills it. */
     partViews,
     /** Scrolls to the field with the given `ref`. Only for forms with sections. */

@@ -50,7 +50,7 @@ interface EditFormProps extends ScreenProps {
   quo_num: string;
   job: LoadedJob;
   settings: EditSettings;
-  page: RefObject<ScrollViewInstance | null>;
+  scrollView: RefObject<ScrollViewInstance | null>;
 }
 
 /** Returns the request body for saving a corrected job. */
@@ -95,7 +95,7 @@ function useSendCorrections(props: EditFormProps, initialAnswers: ValueMap, form
 }
 
 export function EditForm(props: EditFormProps) {
-  const {quo_num, job, settings, page, openFlashMessage} = props;
+  const {quo_num, job, settings, scrollView, openFlashMessage} = props;
   const menu = useRef<FieldSheetHandle>(null);
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<RBPreviewFileEditHandle>(null);
@@ -125,7 +125,7 @@ export function EditForm(props: EditFormProps) {
 
   return (
     <>
-      <FormCards cards={cards} screen={form} page={page} title="บันทึกข้อมูล" onNext={send} />
+      <FormCards cards={cards} screen={form} scrollView={scrollView} title="บันทึกข้อมูล" onNext={send} />
       <RBEditPicture
         ref={menu}
         fnCallback={(type, field) => (type === 'upload' ? picker.current?.open(field) : openAttachment(field))}

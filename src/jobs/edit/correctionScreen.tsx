@@ -24,8 +24,8 @@ export const correctionScreen = (settings: EditSettings) =>
     const {quo_num} = getParams<'EditDetail'>(props);
     return (
       <JobPage quo_num={quo_num} fetchJob={() => fetchSubmittedJob(settings.getJobPath(quo_num))}>
-        {(job, page) => (
-          <EditForm key={quo_num} {...props} quo_num={quo_num} job={job} settings={settings} page={page} />
+        {(job, scrollView) => (
+          <EditForm key={quo_num} {...props} quo_num={quo_num} job={job} settings={settings} scrollView={scrollView} />
         )}
       </JobPage>
     );

@@ -75,7 +75,7 @@ const RequestForm = (props: ScreenProps) => {
   const picker = useRef<PicturePickerHandle>(null);
   const priceSearchDialog = useRef<ModalCheckPriceHandle>(null);
   const successDialog = useRef<ModalSuccessHandle>(null);
-  const page = useRef<ScrollViewInstance>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
 
   const screen = usePriceCheckForm(props, (field) => picker.current?.open(field));
   const {values: answers} = screen;
@@ -104,12 +104,12 @@ const RequestForm = (props: ScreenProps) => {
 
   return (
     <KeyboardComponent>
-      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+      <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
         {result ? (
           <FormCards
             cards={[{title: 'กรุณากรอกข้อมูลเพิ่มเช็คเบี้ย', form: priceCheckFields(kind.form, answers)}]}
             screen={screen}
-            page={page}
+            scrollView={scrollView}
             title="ยืนยัน"
             onNext={send}
           >

@@ -32,7 +32,7 @@ function JobForm({line, job}: JobFormProps) {
   const {item, flow, state} = job;
   const answers = useJobAnswers(line, job);
   const {values, form, isReady, hasChanged, loading} = answers;
-  const {page, partViews, ...scrolling} = useScrollToMissing(answers);
+  const {scrollView, partViews, ...scrolling} = useScrollToMissing(answers);
   const isConfirmed = !line.needsConfirmation || !!values.confirm_nonmotor;
   const showMissing = () => {
     if (scrolling.showMissing()) return;
@@ -45,7 +45,7 @@ function JobForm({line, job}: JobFormProps) {
 
   return (
     <KeyboardComponent>
-      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+      <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
         <AccorCustomerNonMotor
           item={state}
           flow={flow}

@@ -15,10 +15,10 @@ import type {PaidJob} from './policyHolder';
 
 interface GroupFormProps extends Pick<PaidQuotation, 'item' | 'flow'> {
   job: PaidJob;
-  page: RefObject<ScrollViewInstance | null>;
+  scrollView: RefObject<ScrollViewInstance | null>;
 }
 
-export function GroupForm({job, item, flow, page}: GroupFormProps) {
+export function GroupForm({job, item, flow, scrollView}: GroupFormProps) {
   const {record} = job;
   const onChange = (change: FieldChange, answers: ValueMap) => {
     if (change.ref === 'sendtype') animationSlide();
@@ -38,7 +38,7 @@ export function GroupForm({job, item, flow, page}: GroupFormProps) {
     <FormCards
       cards={cards}
       screen={form}
-      page={page}
+      scrollView={scrollView}
       onNext={() => route('Work2Non', {item, flow, state: groupJobRecord(record, form.getLatest()), formOBJ: {}})}
     />
   );

@@ -44,10 +44,10 @@ interface JobFormProps extends ScreenProps {
   job: PaidMotorJob;
   item: OpenRecord;
   flow?: string;
-  page: RefObject<ScrollViewInstance | null>;
+  scrollView: RefObject<ScrollViewInstance | null>;
 }
 
-export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
+export function JobForm({job, item, flow, scrollView, ...screen}: JobFormProps) {
   const {record} = job;
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<ModalPreviewHandle>(null);
@@ -92,7 +92,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
           {...cards.car, header: scanCard('img_copy_car', 'สแกนหรืออัพโหลดสมุดรถ', 'bookcar', img_ocr_bookcar)},
         ]}
         screen={form}
-        page={page}
+        scrollView={scrollView}
         onNext={() => route('Work2', {item, flow, state: {...record, ...form.getLatest()}})}
       />
       <PicturePicker ref={picker} isStamped={false} onPicked={handlePicked} />

@@ -30,20 +30,20 @@ interface JobPageProps {
   fetchJob?: (quo_num: string) => Promise<ResponseEnvelope<LoadedJob>>;
   /** Cards about what was sold and paid. Rendered above the form. */
   cards?: ReactNode;
-  /** Renders the form. `page` is the ref of the scroll view around it. */
-  children: (job: LoadedJob, page: RefObject<ScrollViewInstance | null>) => ReactNode;
+  /** Renders the form. `scrollView` is the ref of the scroll view around it. */
+  children: (job: LoadedJob, scrollView: RefObject<ScrollViewInstance | null>) => ReactNode;
 }
 
 /** A page that loads a job and displays its form. */
 export function JobPage({quo_num, fetchJob = fetchPaidJob, cards, children}: JobPageProps) {
   const {result, load, isLoading, hasFailed, message} = useLoad(() => fetchJob(quo_num));
-  const page = useRef<ScrollViewInstance>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   return (
     <KeyboardComponent>
-      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+      <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
         {cards}
         {result ? (
-          children(result, page)
+          children(result, scrollView)
         ) : (
           <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
         )}

@@ -18,8 +18,8 @@ const Work1 = (props: ScreenProps) => {
   );
   return (
     <JobPage quo_num={item.quo_num} cards={cards}>
-      {(loaded, page) => (
-        <JobForm {...props} job={{...loaded, record: state, drivers}} item={item} flow={flow} page={page} />
+      {(loaded, scrollView) => (
+        <JobForm {...props} job={{...loaded, record: state, drivers}} item={item} flow={flow} scrollView={scrollView} />
       )}
     </JobPage>
   );

@@ -16,7 +16,9 @@ const Work1Non = (props: ScreenProps) => {
   );
   return (
     <JobPage quo_num={item.quo_num} cards={cards}>
-      {(loaded, page) => <GroupForm job={{...loaded, record: state}} item={item} flow={flow} page={page} />}
+      {(loaded, scrollView) => (
+        <GroupForm job={{...loaded, record: state}} item={item} flow={flow} scrollView={scrollView} />
+      )}
     </JobPage>
   );
 };

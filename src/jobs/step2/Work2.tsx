@@ -50,10 +50,10 @@ const Work2 = (props: ScreenProps) => {
   const {isSent, wasSent} = submission;
 
   const missing = wasSent ? undefined : findMissingDocument(job, form.values);
-  const {page, partViews, showMissing} = useScrollToMissing({missing});
+  const {scrollView, partViews, showMissing} = useScrollToMissing({missing});
   return (
     <KeyboardComponent>
-      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+      <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
         <AccorCustomer item={{...job, name: holderName(job)}} value={[]} />
         <AccorPayment item={job} value={bill_exp ? [0] : []} />
         {bill_exp ? <RenewalDocument url={bill_exp} /> : null}

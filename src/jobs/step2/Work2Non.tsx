@@ -98,7 +98,7 @@ const Work2Non = (props: ScreenProps) => {
     return missingSignature;
   };
   const missing = findMissing();
-  const {page, partViews, showMissing} = useScrollToMissing({missing});
+  const {scrollView, partViews, showMissing} = useScrollToMissing({missing});
   /** Whether the insurer's requirements are still loading. They may include more documents. */
   const isLoadingRules = !needsNoAttachments && (rules.isLoading || cover.isLoading);
 
@@ -113,7 +113,7 @@ const Work2Non = (props: ScreenProps) => {
 
   return (
     <KeyboardComponent>
-      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+      <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
         <AccorCustomerNonMotor
           item={{...job, name: holderName(job)}}
           flow={flow}

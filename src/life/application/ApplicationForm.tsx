@@ -50,11 +50,11 @@ interface ApplicationFormProps extends ScreenProps {
   item: LifeInformation;
   flow?: string;
   loaded: LoadedApplication;
-  page: RefObject<ScrollViewInstance | null>;
+  scrollView: RefObject<ScrollViewInstance | null>;
 }
 
 /** The form of a life insurance application, and the button that leads to the next step of the sale. */
-export function ApplicationForm({item, flow, loaded, page, ...screen}: ApplicationFormProps) {
+export function ApplicationForm({item, flow, loaded, scrollView, ...screen}: ApplicationFormProps) {
   const {table} = loaded;
   const form = useJobForm(STEP, item.quo_num, () => initialApplicationAnswers(item, loaded), {
     storedKey: 'value',
@@ -67,7 +67,7 @@ export function ApplicationForm({item, flow, loaded, page, ...screen}: Applicati
 
   const cards = applicationCards(answers);
   const missing = missingInApplication(cards, answers);
-  const scrolling = useScrollToMissing({missing, page});
+  const scrolling = useScrollToMissing({missing, scrollView});
 
   const openOptions: FormProps['onPress'] = (field, data) => {
     // The title of the option sheet is the field's placeholder, or its label if there is none.

@@ -39,13 +39,13 @@ const LifePersonalInfoScene = (props: ScreenProps) => {
   const {item, flow} = getParams<'LifePersonalInfoScene'>(props);
   const {quo_num} = item;
   const {result, load, ...loading} = useLoad(() => fetchApplication(quo_num), {subject: quo_num});
-  const page = useRef<ScrollViewInstance>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   return (
     <KeyboardComponent>
-      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+      <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
         <AccorLifeCustomerDetail item={item} />
         {result ? (
-          <ApplicationForm key={quo_num} {...props} item={item} flow={flow} loaded={result} page={page} />
+          <ApplicationForm key={quo_num} {...props} item={item} flow={flow} loaded={result} scrollView={scrollView} />
         ) : (
           <LoadState {...loading} onRetry={load} />
         )}

@@ -79,10 +79,10 @@ const LifeFoAScene = (props: ScreenProps) => {
   const send = useSendFoaRequest(props, form);
 
   const missing = missingInRequest(values);
-  const {page, partViews, showMissing} = useScrollToMissing({missing});
+  const {scrollView, partViews, showMissing} = useScrollToMissing({missing});
   return (
     <>
-      <FormPage ref={page}>
+      <FormPage ref={scrollView}>
         {result ? (
           <>
             <CardForm {...trackPartView(partViews, CARD)}>

@@ -34,7 +34,7 @@ const initialAnswers = (): ValueMap => ({
 /** The screen on which the user manually enters a life plan that isn't offered as a package. */
 const LifeKeyScene = (props: ScreenProps) => {
   useOnMount(resetSavedPlans);
-  const page = useRef<ScrollViewInstance>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const answers = useAnswers(initialAnswers);
   const {values, set} = answers;
   const {company} = values;
@@ -61,7 +61,7 @@ const LifeKeyScene = (props: ScreenProps) => {
   };
 
   return (
-    <FormPage ref={page} type_ins="ประกันชีวิต" header="ประกันชีวิต">
+    <FormPage ref={scrollView} type_ins="ประกันชีวิต" header="ประกันชีวิต">
       {result?.insurers.length ? (
         <>
           <InsurerGrid
@@ -72,7 +72,7 @@ const LifeKeyScene = (props: ScreenProps) => {
             dimmedOpacity={0.5}
           />
           {plans.notice}
-          <FormCards cards={keyedPlanCards(values)} screen={form} page={page} title="ยืนยัน" onNext={save} />
+          <FormCards cards={keyedPlanCards(values)} screen={form} scrollView={scrollView} title="ยืนยัน" onNext={save} />
         </>
       ) : (
         <LoadState {...loading} onRetry={load}>

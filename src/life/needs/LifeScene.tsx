@@ -38,7 +38,7 @@ function needsPatch({ref, value, field}: FieldChange) {
 
 /** The screen that asks about the insured and the payer, before life insurance packages are suggested. */
 const LifeScene = () => {
-  const page = useRef<ScrollViewInstance>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const screen = useFormScreen<ValueMap>(
     {question2: '', data_gender},
     {storedKey: 'value', keepsFormatting: true, onChange: needsPatch},
@@ -57,9 +57,9 @@ const LifeScene = () => {
   };
 
   return (
-    <FormPage ref={page} type_ins="ประกันชีวิต" header="เลือกรายละเอียดความคุ้มครอง">
+    <FormPage ref={scrollView} type_ins="ประกันชีวิต" header="เลือกรายละเอียดความคุ้มครอง">
       {result ? (
-        <FormCards cards={[{form}]} screen={screen} page={page} title="เช็คแผนประกัน" onNext={showPackages} />
+        <FormCards cards={[{form}]} screen={screen} scrollView={scrollView} title="เช็คแผนประกัน" onNext={showPackages} />
       ) : (
         <LoadState {...loading} onRetry={load} />
       )}

@@ -35,10 +35,10 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const staff = useLifeStaffDialog(props);
 
   const missing = findMissingAnswer(fields, form.values);
-  const {page, partViews, showMissing} = useScrollToMissing({missing});
+  const {scrollView, partViews, showMissing} = useScrollToMissing({missing});
   const scrollToNextSteps = useEffectEvent(() => {
     // Only scrolls after the user has changed an answer, as the price may already load when the page opens.
-    if (hasAnswered && !missing) page.current?.scrollToEnd();
+    if (hasAnswered && !missing) scrollView.current?.scrollToEnd();
   });
   useEffect(() => {
     if (quote) scrollToNextSteps();
@@ -58,7 +58,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   return (
     <>
       <KeyboardComponent>
-        <ContentScrollView ref={page} contentContainerStyle={[styles.page, {paddingBottom}]}>
+        <ContentScrollView ref={scrollView} contentContainerStyle={[styles.page, {paddingBottom}]}>
           <PackageFacts item={lifePackage} />
           <CardForm>
             <HeadLine title="ข้อมูลผู้เอาประกัน" />

@@ -42,7 +42,7 @@ interface QuestionnaireProps extends QuestionnaireOptions {
 /** The health questions for one person, one per page. */
 export function Questionnaire({onFinish, ...options}: QuestionnaireProps) {
   const questionnaire = useQuestionnaire(options);
-  const {questions, question, answered, form, page, partViews, goTo, showMissing} = questionnaire;
+  const {questions, question, answered, form, scrollView, partViews, goTo, showMissing} = questionnaire;
   const {step} = form.values;
   const {result, load, ...loading} = useLoad(fetchDateLists, {onLoaded: form.set});
 
@@ -50,7 +50,7 @@ export function Questionnaire({onFinish, ...options}: QuestionnaireProps) {
     <ContentRedRaduis>
       <CardCorner style={styles.sheet}>
         <KeyboardComponent>
-          <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+          <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
             <StepQuestionComponent step={step} limit={questions.length} data={answered.map((fill) => ({fill}))} />
             {result ? (
               <>

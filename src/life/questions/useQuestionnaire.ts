@@ -57,11 +57,11 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
   const firstUnanswered = answered.indexOf(false) + 1;
 
   const missing = question && findMissingField(question, values);
-  const {page, partViews, ...scrolling} = useScrollToMissing({missing: missing && {entry: missing}});
+  const {scrollView, partViews, ...scrolling} = useScrollToMissing({missing: missing && {entry: missing}});
 
   const goTo = (number: number) => {
     set({step: number});
-    page.current?.scrollTo({y: 0, animated: false});
+    scrollView.current?.scrollTo({y: 0, animated: false});
   };
   /**
    * Scrolls to the first visible field that lacks a required answer. If there is none, shows the first company, illness
@@ -83,7 +83,7 @@ export function useQuestionnaire(options: QuestionnaireOptions) {
     /** For each question, whether it is answered. */
     answered,
     isComplete: firstUnanswered === 0,
-    page,
+    scrollView,
     partViews,
     goTo,
     showMissing,

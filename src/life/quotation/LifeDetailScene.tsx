@@ -20,7 +20,7 @@ const WRONG_TITLE = 'คำนำหน้าไม่ตรงกับเพ�
 /** The screen on which the user enters the insured's title, name and phone number, and issues the quotation. */
 const LifeDetailScene = (props: ScreenProps) => {
   const {DetailObj} = getParams<'LifeDetailScene'>(props).item;
-  const page = useRef<ScrollViewInstance>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const {form, notice} = useAssuredForm(props, DetailObj);
   const issueQuotation = useIssueQuotation(props, form);
   const isTitleValid = isTitleValidFor(
@@ -31,7 +31,7 @@ const LifeDetailScene = (props: ScreenProps) => {
 
   return (
     <KeyboardComponent>
-      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+      <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
         <CardForm>
           <HeadLine title="ข้อมูลแบบประกันและสัญญาเพิ่มเติม" viewStyle={styles.headline} />
           <LifePlanAndSubDetail Data={DetailObj} />
@@ -39,7 +39,7 @@ const LifeDetailScene = (props: ScreenProps) => {
         <FormCards
           cards={[{title: 'ข้อมูลผู้เอาประกัน', header: notice, form: form_assured_life}]}
           screen={form}
-          page={page}
+          scrollView={scrollView}
           disabledReason={!isTitleValid && WRONG_TITLE}
           title={canOnlyConfirmPlan() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
           onNext={issueQuotation}

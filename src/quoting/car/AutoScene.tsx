@@ -16,17 +16,17 @@ import {motorSearchItem} from './motorSearchItem';
 import {useCarChoice} from './useCarChoice';
 
 interface ScrollPageHereProps {
-  page: RefObject<ScrollViewInstance | null>;
+  scrollView: RefObject<ScrollViewInstance | null>;
   children: ReactNode;
 }
 
 /** Scrolls the page to `children` once, when they appear, as phones display them below the visible part of the page. */
-function ScrollPageHere({page, children}: ScrollPageHereProps) {
+function ScrollPageHere({scrollView, children}: ScrollPageHereProps) {
   const hasScrolled = useRef(false);
   const scrollOnce = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
     if (hasScrolled.current) return;
     hasScrolled.current = true;
-    page.current?.scrollTo({y: layout.y - PADDING});
+    scrollView.current?.scrollTo({y: layout.y - PADDING});
   };
   return (
     <View style={styles.inset} onLayout={scrollOnce}>
@@ -41,7 +41,7 @@ const AutoScene = (props: ScreenProps) => {
   const isMotor = flow === 'AUTO';
   const {parts, pendingSubSeries, car, pickPart} = useCarChoice();
   const [brand, year, series, subSeries] = parts;
-  const page = useRef<ScrollViewInstance>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   /** Customer data that the user enters in the price comparison. Reset when another car is selected. */
   const typedCustomer = useMemo<TypedCustomer | undefined>(() => car && {current: {}}, [car]);
 
@@ -62,7 +62,7 @@ const AutoScene = (props: ScreenProps) => {
   return (
     <KeyboardComponent>
       <ScrollView
-        ref={page}
+        ref={scrollView}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
@@ -81,7 +81,7 @@ const AutoScene = (props: ScreenProps) => {
           </ScrollIntoView>
         )}
         {car && (
-          <ScrollPageHere page={page}>
+          <ScrollPageHere scrollView={scrollView}>
             <CarConfirmForm
               car={car}
               isMotor={isMotor}

@@ -24,8 +24,8 @@ interface CardCompareMotorProps {
   onPressCustom: (plan: MotorPlan) => void;
   /** Rendered below the plans. Scrolls with them. */
   footer?: ReactElement;
-  /** `page` and `partViews` come from `useScrollToMissing`, which scrolls to the first missing answer. */
-  page?: RefObject<ScrollViewInstance | null>;
+  /** `scrollView` and `partViews` come from `useScrollToMissing`, which scrolls to the first missing answer. */
+  scrollView?: RefObject<ScrollViewInstance | null>;
   partViews?: PartViews;
 }
 
@@ -38,7 +38,7 @@ export function CardCompareMotor({
   onPress,
   onPressCustom,
   footer,
-  page,
+  scrollView,
   partViews,
 }: CardCompareMotorProps) {
   const cover = useRef<RBInfoHandle>(null);
@@ -59,7 +59,7 @@ export function CardCompareMotor({
     <>
       <FlatList
         ref={(list) => {
-          if (page) page.current = (list?.getScrollResponder() ?? null) as ScrollViewInstance | null;
+          if (scrollView) scrollView.current = (list?.getScrollResponder() ?? null) as ScrollViewInstance | null;
         }}
         data={items}
         keyExtractor={({data}, index) => `${data.coverage_id} ${index}`}

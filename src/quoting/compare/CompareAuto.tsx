@@ -36,7 +36,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const questions = useRef<ModalQuestionsHandle>(null);
   const discountNotice = useRef<ShowDiscountModalHandle>(null);
   const {screen, plans, isLoaded, hasFailed, load, onSelect, missing} = usePriceComparison(props);
-  const {page, partViews, showMissing} = useScrollToMissing({missing});
+  const {scrollView, partViews, showMissing} = useScrollToMissing({missing});
   const {quote, buy, handleDriverAnswers} = usePriceListActions(props, screen, discountNotice);
   const isOfficer = screen.values.is_government_officer;
   const reload = () => load(isOfficer);
@@ -88,7 +88,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
           setGovernmentOfficer={() => load(!isOfficer)}
           onPress={onSelect}
           onPressCustom={openDriverQuestions}
-          page={page}
+          scrollView={scrollView}
           partViews={partViews}
           footer={hasPlans ? quotation : noPlans}
         />
@@ -96,7 +96,13 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
     if (!hasPlans) return <ContentScrollView>{noPlans}</ContentScrollView>;
     if (flow === 'PRB')
       return (
-        <CompulsoryPlans plans={plans} screen={screen} page={page} partViews={partViews} onSelect={onSelect}>
+        <CompulsoryPlans
+          plans={plans}
+          screen={screen}
+          scrollView={scrollView}
+          partViews={partViews}
+          onSelect={onSelect}
+        >
           {button}
         </CompulsoryPlans>
       );

@@ -15,7 +15,7 @@ import {PLANS_CARD} from '../cards/selectPlan';
 interface CompulsoryPlansProps {
   plans: readonly MotorPlan[];
   screen: FormScreen;
-  page: RefObject<ScrollViewInstance | null>;
+  scrollView: RefObject<ScrollViewInstance | null>;
   partViews: PartViews;
   onSelect: (index: number) => void;
   /** The button at the bottom of the page. */
@@ -23,8 +23,8 @@ interface CompulsoryPlansProps {
 }
 
 /** The page for selecting the insurer of the compulsory cover. */
-export const CompulsoryPlans = ({plans, screen, page, partViews, onSelect, children}: CompulsoryPlansProps) => (
-  <ContentScrollView ref={page}>
+export const CompulsoryPlans = ({plans, screen, scrollView, partViews, onSelect, children}: CompulsoryPlansProps) => (
+  <ContentScrollView ref={scrollView}>
     <CardForm {...trackPartView(partViews, PLANS_CARD)}>
       <CardComparePRB items={plans} onPress={onSelect} />
     </CardForm>

@@ -64,7 +64,7 @@ function useIssueQuotation(props: ScreenProps, {getLatest}: FormScreen) {
 const KeyScene = (props: ScreenProps) => {
   const {header, type_ins, item} = getParams<'KeyScene'>(props);
   const {isKVX, cuscode} = sessionStore;
-  const page = useRef<ScrollViewInstance>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<ModalPreviewHandle>(null);
 
@@ -96,13 +96,13 @@ const KeyScene = (props: ScreenProps) => {
 
   return (
     <>
-      <FormPage ref={page} type_ins={type_ins} header={header}>
+      <FormPage ref={scrollView} type_ins={type_ins} header={header}>
         {result ? (
           <FormCards
             cards={[{...customer, header: idCardScan}, ...cards]}
             screen={screen}
             disabledReason={isQuotable(values, isKVX) ? refusedDiscountMessage : notices.at(-1)}
-            page={page}
+            scrollView={scrollView}
             title="ยืนยัน"
             onNext={quote}
           >

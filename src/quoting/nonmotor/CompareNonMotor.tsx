@@ -38,11 +38,11 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {quote, buy} = useNonMotorQuoting(props, form.getLatest);
   const chosen = plans?.filter(({select}) => select) ?? [];
   const missing = findMissingPlan(chosen) ?? findMissingAnswer(form_campaign_nonmotor, form.values);
-  const page = useRef<ScrollViewInstance>(null);
-  const {partViews, showMissing} = useScrollToMissing({missing, page});
+  const scrollView = useRef<ScrollViewInstance>(null);
+  const {partViews, showMissing} = useScrollToMissing({missing, scrollView});
   // Shows the results of a new search from the top, even if the user had scrolled down.
   useEffect(() => {
-    if (items) page.current?.scrollTo({y: 0, animated: false});
+    if (items) scrollView.current?.scrollTo({y: 0, animated: false});
   }, [items]);
 
   const renderPlans = (offered: readonly NonMotorPlan[]) => {
@@ -77,7 +77,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
 
   return (
     <KeyboardComponent>
-      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+      <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
         {items && (flow === 'PA' ? <AccorPA item={items} /> : <AccorHome flow={flow} item={items} />)}
         {!loading.result && (!plans || loading.hasFailed) && (
           <View style={styles.below}>

@@ -22,7 +22,7 @@ interface SearchDialogProps {
 /** A dialog with the search form. Stays open until the first search has succeeded. */
 export function SearchDialog({visible, form, isSearching, onSearch, onBack}: SearchDialogProps) {
   const scrolling = useScrollToMissing(form);
-  const {page, partViews, showMissing} = scrolling;
+  const {scrollView, partViews, showMissing} = scrolling;
   useScrollToReturnDate(form, scrolling);
   const explain = () => {
     if (!showMissing()) showWhyNotReady(true);
@@ -30,7 +30,7 @@ export function SearchDialog({visible, form, isSearching, onSearch, onBack}: Sea
   return (
     <ModalFrame visible={visible} onBackButtonPress={onBack} style={styles.window}>
       <DialogCard
-        ref={page}
+        ref={scrollView}
         style={styles.card}
         contentStyle={styles.questions}
         foot={

@@ -34,7 +34,7 @@ const BANK_BOOK = 'file_bookbank';
 
 /** The screen on which users edit their picture, contact data, bank account and permissions. */
 const EditProfile = observer((props: ScreenProps) => {
-  const page = useRef<ScrollViewInstance>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const portraitPicker = useRef<PicturePickerHandle>(null);
   const bankBookPicker = useRef<PicturePickerHandle>(null);
   const preview = useRef<RBPreviewContractHandle>(null);
@@ -47,7 +47,7 @@ const EditProfile = observer((props: ScreenProps) => {
 
   return (
     <KeyboardComponent>
-      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+      <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
         <HeadLine title="แก้ไขข้อมูลส่วนตัว" />
         <ProfilePicture
           uri={portrait?.uri ?? sessionStore.profile_img}
@@ -79,7 +79,7 @@ const EditProfile = observer((props: ScreenProps) => {
           )}
         </CardForm>
         {hasFailed && <LoadNotice onRetry={load} />}
-        <FormCards cards={cards} screen={form} page={page} title="บันทึก" onNext={save} />
+        <FormCards cards={cards} screen={form} scrollView={scrollView} title="บันทึก" onNext={save} />
       </ContentScrollView>
       <PicturePicker ref={portraitPicker} isStamped={false} onPicked={uploadPortrait} />
       <PicturePicker ref={bankBookPicker} onPicked={uploadBankBook} />

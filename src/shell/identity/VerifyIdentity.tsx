@@ -48,11 +48,11 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
     );
 
   const missing = findMissingAnswer(identityForm, form.values);
-  const {page, partViews, showMissing} = useScrollToMissing({missing});
+  const {scrollView, partViews, showMissing} = useScrollToMissing({missing});
   return (
     <KeyboardComponent>
       <ContentScrollView
-        ref={page}
+        ref={scrollView}
         style={styles.page}
         contentContainerStyle={{paddingTop: 0, paddingBottom: bottom + PADDING}}
       >

@@ -42,7 +42,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   const request = useRequest(props);
   const screen = useServerForm(initialNonMotorKeyAnswers, sceneRules(flow));
   const {data_file_filter, disabled} = screen.values;
-  const {page, partViews, showMissing} = useScrollToMissing(screen);
+  const {scrollView, partViews, showMissing} = useScrollToMissing(screen);
   const {result, load, ...loading} = useLoad(() => fetchKeyForm(flow), {
     onLoaded: (loaded) => screen.set(keyFormPatch(flow, loaded, screen.getLatest())),
   });
@@ -65,7 +65,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   };
 
   return (
-    <FormPage ref={page} type_ins={type_ins} header={header}>
+    <FormPage ref={scrollView} type_ins={type_ins} header={header}>
       {result ? (
         <>
           <SectionForm {...screen.form} partViews={partViews} />

@@ -28,7 +28,7 @@ const standInValues = settings.filter(
 if (RELEASE && standInValues.length)
   throw new Error(`These settings are still the stand-in's: ${namesOf(standInValues)}`);
 
-// Releases reject unencrypted URLs: anyone on the same network could read and change the requests.
+// Stops releases with unencrypted URLs, as anyone on the same network could read and change the requests.
 const unencrypted = settings.filter(([, name]) => /^(http|ws):/i.test(process.env[name] ?? ''));
 if (RELEASE && unencrypted.length)
   throw new Error(`These URLs have to be encrypted (https:// or wss://): ${namesOf(unencrypted)}`);
@@ -93,7 +93,7 @@ const config: ExpoConfig = {
   },
   web: {name: 'KUV', lang: 'th', favicon: './src/resource/app/favicon.png'},
   plugins: [
-    // This plugin throws if there is no configuration file for the push service.
+    // Leaves out this plugin if there is no configuration file for the push service, as it would throw.
     ...(GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
     ['expo-local-authentication', {faceIDPermission: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ'}],
     [
@@ -142,8 +142,8 @@ const config: ExpoConfig = {
 };
 
 /**
- * Keeps tablets from rotating and resizing the app, as they do by default since Android 16. The app is only scaled to
- * the screen at launch.
+ * Keeps tablets with Android 16 or newer from rotating and resizing the app, which only adapts to the screen size at
+ * launch.
  */
 const keepUpright: ConfigPlugin = (app) =>
   withAndroidManifest(app, (manifest) => {
@@ -180,8 +180,8 @@ const keepLight: ConfigPlugin = (app) =>
     return styles;
   });
 
-// Kotlin code that discards a link or notification that has already been opened. Android passes it to the app again
-// when it restores the app.
+// Kotlin code that discards links and notifications that have already been opened, as Android passes them to the app
+// again when it restores the app.
 const forgetLink = `
     val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromHistory) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
@@ -194,8 +194,8 @@ const takeLink = `
   }
 `;
 
-// Kotlin code that moves the app to the background when the user leaves it by the back gesture. Newer Android versions
-// might otherwise finish the activity, and the next one would receive no notifications.
+// Kotlin code that moves the app to the background when the user leaves it by the back gesture. Otherwise, newer
+// Android versions might finish the activity, and the user could no longer open notifications.
 const keepWindow = '    if (moveTaskToBack(false)) return';
 
 /** Adds native code to the Android app, so that each link or notification is opened exactly once. */
@@ -223,7 +223,7 @@ const ownStatusBar = `
     RootViewController()
   }`;
 
-/** Adds native code to the iOS app: for the style of the status bar, and to start the push service. */
+/** Adds Swift code that lets the iOS app style the status bar, and that starts the push service. */
 const completeStart: ConfigPlugin = (app) =>
   withAppDelegate(app, (delegate) => {
     const add = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {

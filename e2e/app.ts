@@ -64,7 +64,7 @@ interface SeenRequest {
   parts: string[];
 }
 
-/** Controls and inspects the stand-in. */
+/** Functions that control and inspect the stand-in. */
 export const standIn = {
   /** Restores the initial data, clears the request log and sets the clock to `now`, or to the real time. */
   reset: (now?: string) => control('reset', {now}),
@@ -78,7 +78,6 @@ export const standIn = {
   ) => control('answer', {path, ...next}),
   /** Sets the stand-in's clock `minutes` ahead of the real time. */
   pass: (minutes: number) => control('clock', {now: new Date(Date.now() + minutes * 60_000).toISOString()}),
-  /** Sets the stand-in's clock to a given time. */
   setClock: (now: string) => control('clock', {now}),
   /** Moves a submitted job back to the waiting list, as staff do if the job has to be submitted again. */
   setBack: (quo_num: string) => control('set-back', {quo_num}),

@@ -1,6 +1,6 @@
 import {expect, type Locator, type Page} from '@playwright/test';
 
-/** Patterns for the labels of fields, with the texts to enter in these fields. */
+/** The text to enter in a field, by a pattern that matches the field's label. */
 const textsByLabel: readonly [label: RegExp, text: string][] = [
   [/บัตรประชาชน|ผู้เสียภาษี|13 หลัก/, '1100200300405'],
   [/หนังสือเดินทาง|passport/i, 'AB1234567'],
@@ -11,7 +11,7 @@ const textsByLabel: readonly [label: RegExp, text: string][] = [
   [/จำนวน|ระยะ|พื้นที่|ราคา|มูลค่า|ทุน|รายได้|ปี|อายุ|คัน/, '2'],
 ];
 
-/** Labels of buttons that aren't form fields. */
+/** Matches the labels of buttons that aren't form fields. */
 const otherButtons = /^(ย้อนกลับ|ตัวกรอง|เพิ่ม|ลด|ดูว่า)/;
 
 const textFor = (label: string) => textsByLabel.find(([pattern]) => pattern.test(label))?.[1] ?? 'สุขใจ';
@@ -28,8 +28,8 @@ async function answer(page: Page, field: Locator) {
     case 'checkbox':
       return field.check();
     case 'button': {
-      // Skips buttons that aren't fields, and dropdowns with a selected option. An empty dropdown only contains its
-      // arrow, a character of the icon font.
+      // Skips buttons that aren't fields, and dropdowns with a selected option. An empty dropdown contains an arrow,
+      // but no letters or digits.
       if (otherButtons.test(label) || /[\p{L}\p{N}]/u.test(await field.innerText())) return;
       await field.click();
       // Finds the sheet with the options. Skips a dialog that contains the field itself.

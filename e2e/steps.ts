@@ -53,7 +53,7 @@ export async function pick(page: Page, field: string | RegExp, option: string | 
   await press(page, option);
 }
 
-/** Returns the button that opens the first list row that contains `text`, such as the customer's name. */
+/** Returns the button of the first list row that contains `text`, such as the customer's name. */
 export function row(page: Page | FrameLocator, text: string | RegExp) {
   const button = page.getByRole('button', {name: /^(เลือก|ดูข้อมูล)$/});
   return page
@@ -66,7 +66,7 @@ export function row(page: Page | FrameLocator, text: string | RegExp) {
 export const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 
 /**
- * Presses a button in a list once nothing covers it. Playwright's `click` alone would scroll the list, which hides the
+ * Presses a button in a list once nothing covers it. Otherwise, Playwright would scroll the list, which hides the
  * delete button of a row.
  */
 export async function pressUncovered(button: Locator) {

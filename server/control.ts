@@ -10,7 +10,7 @@ interface Control extends ServerContext {
 }
 
 /**
- * Lets tests inspect and control the stand-in. The endpoints are on the web site's port:
+ * Adds endpoints to the web site's server, so that tests can inspect and control the stand-in:
  * - GET /control/requests?path=/auth/login: returns the requests so far, oldest first.
  * - GET /control/texts: returns the text messages that the servers have sent, such as those with one-time passwords or
  *   payment links.

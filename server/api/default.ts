@@ -119,7 +119,7 @@ export const defaults: Route[] = [
     },
     {id_motor2: 'เลขตัวถัง'},
   ),
-  // Years of the Buddhist era. Includes next year, as policies also expire then.
+  // Years of the Buddhist era. Includes next year for the report on expiring policies.
   get(GET_YEAR, () => ({
     data_month: months,
     data_year: options(...range(thisYear() + 544, thisYear() + 540)),

@@ -12,7 +12,7 @@ import {contractOf, installmentOf, payInstallment} from '../world/installments';
 import {claimSlip, slipRefused} from '../world/slips';
 import {QUOTATION} from './requestedJob';
 
-/** The job's fields for the URLs of the uploaded contract pages, keyed by form field. */
+/** Form fields for the pages of an instalment contract, with the job's fields that store their URLs. */
 const contractPages: Record<string, 'con_ins' | 'con_ins2' | 'con_ins3'> = {
   bill_doc_installment_c: 'con_ins',
   bill_doc_installment_c2: 'con_ins2',

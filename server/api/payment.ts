@@ -31,7 +31,7 @@ import {claimSlip, slipRefused} from '../world/slips';
 import {thaiQr} from '../world/thaiQr';
 import {QUOTATION} from './requestedJob';
 
-/** The user's choices on the payment screen, which are copied from the request to the job. */
+/** Fields with the user's choices on the payment screen, copied from the request to the job. */
 const savedChoices = [
   'chanel_main',
   'chanel',
@@ -57,7 +57,7 @@ function saveChoices({body, world, user}: SignedCall) {
   const job = world.saleOf(body.quo_num, user);
   Object.assign(job, Object.fromEntries(savedChoices.filter((key) => key in body).map((key) => [key, body[key]])));
   setCoverEnd(job);
-  // `discom` is the remaining commission in the request, but the deduction for instalments in the job.
+  // In the request, `discom` is the remaining commission. In the job, it is the deduction for instalments.
   const isByInstalments = Number(job.type_pay) > 1;
   job.discom = isByInstalments ? baht(amountOf(body.show_com_ins) - amountOf(body.discom)) : 0;
   // Members always pay the price less the commission, except for life insurance.

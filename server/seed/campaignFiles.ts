@@ -4,7 +4,7 @@ import {WEB} from '../world/files';
 import {money} from '../world/money';
 import {insurerOf, insurers, SOMPO} from './insurers';
 
-/** Names of campaign files, some with characters that have a special meaning in URLs. */
+/** Names of campaign files for motor insurance. Some contain characters with a special meaning in URLs. */
 const motor = ['ประกันรถ ชั้น 1 ซ่อมห้าง.PDF', 'ประกันรถ ชั้น 2+ & 3+.pdf', 'ประกันรถ ชั้น 3.pdf', 'ลดเพิ่ม 10% #เฉพาะเดือนนี้.png'];
 const nonMotor: Record<string, readonly string[]> = {
   HOME: ['ประกันอัคคีภัยบ้านอยู่อาศัย.pdf', 'ประกันอัคคีภัย SME.pdf'],

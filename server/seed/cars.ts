@@ -30,7 +30,7 @@ const pickup = (series: string, price: number) =>
 
 const electric = (series: string, price: number) => model(series, price, 'เก๋ง', 'Standard Range', 'Long Range');
 
-/** Fictional car brands. For number 4, the app reduces last year's sum insured more than for the others. */
+/** Fictional car brands. The app assumes that cars of brand 4 lose value faster than other cars. */
 export const brands: readonly Brand[] = [
   {no: 1, brand: 'SIAMA', models: [model('ARUNA', 649_000), model('KHWAN', 879_000), pickup('THEP', 819_000)]},
   {no: 2, brand: 'NAKARA', models: [model('LINN', 599_000), model('MAYA', 999_000), model('VELA', 1_290_000, 'รถตู้')]},

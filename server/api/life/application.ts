@@ -113,7 +113,7 @@ function saveApplication(call: SignedCall) {
   // Manually entered plans are signed on paper. Members who had to answer health questions don't have to sign.
   const hasQuestions = questionList.length > 0 || questionList_payer.length > 0;
   const needsSignature = job.type_status !== 'key' && !(user.profile.type_agent === 'buy' && hasQuestions);
-  // An application that is corrected after the payment stays paid.
+  // The job stays paid if its application is corrected after the payment.
   if (job.status !== 'tran-succ') job.status = needsSignature ? 'sign' : 'wait-key';
   return {quo_num: job.quo_num};
 }

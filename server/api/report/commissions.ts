@@ -13,7 +13,7 @@ const openRows = ({world, user, body}: SignedCall) => commissions(world, user, b
 const formatAmount = (amount: unknown) => (amountOf(amount) ? amountOf(amount).toFixed(2) : '0');
 
 /**
- * Formats the amounts of a commission as strings, for GET requests to `GET_COM_NOPAID`. POST requests to it return
+ * Formats the amounts of a commission as strings, as GET requests to `GET_COM_NOPAID` return them. POST requests return
  * numbers.
  */
 const withAmountsAsText = (row: Earning): CommissionRow => ({

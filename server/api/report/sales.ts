@@ -35,7 +35,7 @@ const teamSales = ({world, user}: SignedCall, month = '') =>
     'total',
   );
 
-/** Functions that return the amount that a job adds to the user's monthly sales, keyed by type of report. */
+/** Functions that return how much a job adds to the user's monthly sales, keyed by type of report. */
 const countedAmounts: Record<string, (job: Job) => unknown> = {
   ยอดขาย: ({amount_inc_prb}) => amount_inc_prb,
   ยอดสะสม: ({amount}) => amount,

@@ -63,8 +63,8 @@ const insurerLists = {
 };
 
 /**
- * Returns the payment details of a life insurance plan. `amount_inc` is the yearly premium in the response, but a
- * single payment in the job.
+ * Returns the payment details of a life insurance plan. In the job, `amount_inc` is the premium per payment period. In
+ * the response, it is the yearly premium.
  */
 function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
   const {pay_period = 'รายปี'} = job;
@@ -88,8 +88,8 @@ function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
 }
 
 /**
- * Returns whether the premium can be paid by instalments, and the message if it can't. Only checks the minimum premium
- * of motor insurance, as the app itself checks that of the other lines of business.
+ * Returns whether the premium can be paid by instalments, and the message if it can't. Only checks motor premiums, as
+ * the app itself checks the minimum premium for other lines of business.
  */
 function instalmentsOf({flow, amount_inc}: Job) {
   const isOffered = flow !== 'AUTO' || amountOf(amount_inc) >= 5_000;
@@ -119,7 +119,7 @@ function payment(job: Job, account: Account): PaymentDetail {
     ...(!['AUTO', 'PRB', 'LIFE'].includes(job.flow) && {
       assured_insurance_capital1: amountOf(job.assured_insurance_capital1).toLocaleString('en'),
     }),
-    // The unformatted dates of a journey, as the payment screen compares the start with the first day of cover.
+    // Replaces the formatted dates of a journey, as the payment screen compares the start with the first day of cover.
     start_date: job.start_date,
     end_date: job.end_date,
     // Price searches store the date of birth as `birthdate`.

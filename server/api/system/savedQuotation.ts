@@ -28,8 +28,8 @@ const copiedFields = (body: OpenRecord) =>
   Object.fromEntries(Object.entries(body).filter(([key]) => !omittedFields.includes(key)));
 
 /**
- * Returns the type of work: new business, a renewal or a code transfer. After a price check, requests have no
- * `type_work`, but their `type_status` is "code" for a code transfer.
+ * Returns the type of work: new business, a renewal or a code transfer. Quotations from price checks have no
+ * `type_work`. For a code transfer, their `type_status` is "code".
  */
 const typeOfWork = ({quo_num_old, type_work, type_status}: OpenRecord) =>
   quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);
@@ -87,9 +87,7 @@ const carFields = ({brandplan, yearplan, seriesplan, sub_seriesplan, no_car, idc
   id_motor2: id_motor2 ?? '',
 });
 
-/**
- * Saves a motor quotation from a price comparison. Also saves manually entered quotations for compulsory cover alone.
- */
+/** Saves a motor quotation from a price comparison, or a manually entered one for compulsory cover alone. */
 export function saveComparedMotor(call: SignedCall) {
   const {body} = call;
   const prb = body.selectprb ?? 'no';

@@ -38,7 +38,7 @@ function storeDocuments(world: World, job: Job, files: UploadedFile[]) {
   }
 }
 
-/** The job's fields for a new delivery address, keyed by form field. */
+/** Form fields for a new delivery address, with the job's fields that store their values. */
 const deliveryFields: Record<string, string> = {
   nameaddressnew: 'name_new',
   telnew: 'tel_new',
@@ -111,7 +111,7 @@ export const submission: Route[] = [
         idcar: job.idcar ?? '',
         coverage_id: job.coverage_id ?? '',
         ...addressLists(job),
-        // Two fixed values that some application forms depend on but don't ask for.
+        // Fixed values that determine which fields some application forms show. These forms don't ask for them.
         benefit_type: 'name',
         chack_age: 'more15',
         carreer: job.carreer ?? '',

@@ -1,11 +1,11 @@
 import {day, stamp} from '../clock';
 
-/** A seller's reminder that a policy hasn't arrived yet, with the staff's reply. */
+/** A seller's reminder to the insurer to send a policy, with the staff's reply. */
 export interface Chase {
   num_click: number;
   date_click: string;
   date_return: string;
-  /** "active" once the reminder has been dealt with. */
+  /** "active" once the reminder is closed. */
   status: 'wait' | 'active';
   /** "yes" if the staff have replied. The reply is in `remarks`. */
   remark: string;

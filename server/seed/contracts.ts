@@ -3,8 +3,8 @@ import type {JobSeeds} from './jobSeeds';
 import {plate} from './renewals';
 
 /**
- * Creates running instalment contracts. Only the tele-sales user has overdue ones for cars, as these open a reminder on
- * the home screen.
+ * Creates running instalment contracts. Overdue ones for cars open a reminder on the home screen, so only the
+ * tele-sales user has any.
  */
 export function seedContracts(seeds: JobSeeds, agent: Account, tele: Account, client: Account) {
   const running = {status: 'success-waitinstall', steps: 4};

@@ -30,7 +30,7 @@ export const company = (name: string) => ({
   type_holder: 'นิติบุคคล',
 });
 
-/** Returns the user's own data in the format of a quotation's customer. */
+/** Returns the customer data of a quotation that users save for themselves. */
 export function buyer({profile: {title = '', name, tel, idcard}}: Account) {
   const [firstname, ...lastname] = name.split(' ');
   return {title, firstname, lastname: lastname.join(' '), name, tel, idcard};

@@ -30,7 +30,7 @@ export const endorsement = (
   ...overrides,
 });
 
-/** Returns three endorsements: a pending one, one about which the insurer was reminded today, and an answered one. */
+/** Returns three endorsements: a pending one, a pending one with a reminder sent today, and an answered one. */
 export const seedEndorsements = () => [
   endorsement(`${day(-2)} 10:20:00`, 'ขอแก้ไขทะเบียนรถจากป้ายแดงเป็น 5กท 1234 กรุงเทพมหานคร'),
   endorsement(

@@ -20,7 +20,7 @@ const insurer = (name: string, level: number, prb = true, code = 100 + Math.roun
   email: `care${code}@example.com`,
 });
 
-/** Insurers that the app handles in a special way. The other insurers in this file are fictional. */
+/** Insurers for which the app has special rules. Their names must be the same as in the app. */
 export const THANACHART = 'ธนชาตประกันภัย';
 export const KRUNGTHAI = 'กรุงไทยพานิชประกันภัย';
 export const SOMPO = 'ซมโปะประกันภัย';

@@ -25,7 +25,7 @@ interface ContractSketch {
    * date of the quotation.
    */
   due?: number;
-  /** Values for all instalments. */
+  /** Values to set in every instalment. */
   terms?: Partial<Installment>;
   /** Number of pages of the signed contract that the office has received. */
   signed?: number;

@@ -121,7 +121,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   // A quotation for group insurance. The app can't create one, but users can pay for it and submit the job.
   const employer = {...company('บริษัท รุ่งเรืองอุตสาหกรรม จำกัด'), idcard: ''};
   seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, overrides: employer});
-  // Jobs that haven't been checked yet, so that they can be corrected.
+  // Jobs that can still be corrected, as the staff haven't checked them yet.
   seeds.motor(agent, {days: 1, status: 'verify', steps: 1, overrides: {...submittedByCompany, chases: chases.waiting}});
   seeds.other(agent, 'HOME', {
     days: 1,

@@ -15,7 +15,9 @@ export const CROSS_BORDER = 'ข้ามเขตแดน';
 const sums = (...amounts: number[]) =>
   amounts.map((amount) => ({label: amount.toLocaleString('en'), value: String(amount)}));
 
-/** Returns `count` option lists with the same amounts, one for each numbered cover. */
+/**
+ * Returns the option lists for `count` covers, such as `data_damage1` to `data_damage12`. All offer the same amounts.
+ */
 const covers = (name: string, count: number, list: readonly Option[]) =>
   Object.fromEntries(range(1, count).map((number) => [`data_${name}${number}`, list]));
 
@@ -38,7 +40,7 @@ const buildings = (): KeyLists => ({
   ...covers('damage', 12, sums(0, 10_000, 20_000, 50_000, 100_000, 200_000, 500_000, 1_000_000)),
 });
 
-/** Flood-prone districts. Some insurers refuse buildings there. */
+/** Flood-prone districts, where some insurers don't insure buildings. */
 const floodPlains = ['บางบาล', 'เสนา', 'ผักไห่', 'บางขุนเทียน', 'หนองจอก'];
 const refused = insurers
   .slice(0, 3)

@@ -4,10 +4,7 @@ import {person} from './customers';
 import type {JobSeeds} from './jobSeeds';
 import {lifePackages} from './lifePackages';
 
-/**
- * Creates three life insurance sales without a completed application: an agent's for a minor, an agent's that was
- * entered manually, and a member's own.
- */
+/** Creates life insurance sales whose application hasn't been completed, one of them for a minor. */
 export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Account) {
   // Uses a package with riders, as the application otherwise has no health questions for the insured.
   const {set_package_name, main, additional} =

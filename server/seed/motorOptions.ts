@@ -72,7 +72,7 @@ export const compulsoryChoices = coded([
   ['yes', 'ซื้อประกัน + พรบ'],
 ]);
 
-/** Percentage points that instalments deduct from the commission, keyed by the number of instalments. */
+/** Percentage points by which instalments reduce the commission, keyed by the number of instalments. */
 export const installmentCost = Object.fromEntries([3, 4, 6, 7, 8, 10, 11].map((count) => [count, count]));
 
 /**

@@ -19,7 +19,7 @@ export interface Notice {
 
 type Row = [title: string, description: string, route_name: RouteName | '', data?: object, overrides?: Partial<Notice>];
 
-/** Notifications that aren't specific to a single user, newest first. */
+/** Notifications for all users, newest first. `isFor` removes those about screens that a user can't open. */
 const general: readonly Row[] = [
   ['งานของคุณได้รับการตรวจสอบแล้ว', 'กดเพื่อดูสถานะงาน', 'FollowScene', {flow: 'ประกันรถ'}, {number_car: '1กข1234'}],
   ['มีใบเสนอราคารอชำระเงิน', 'ตรวจสอบรายการรอแจ้งงาน', 'Wait'],
@@ -41,8 +41,8 @@ const selling: readonly RouteName[] = ['LifeKeyScene', 'FollowCovidScene', 'Covi
 const team: readonly RouteName[] = ['TeamExp', 'RankingCampaign'];
 
 /**
- * Screens that tele-sales staff (`tele`), agents (`sell`), members (`buy`) and general users (`''`) can't open. They
- * get no notifications about them.
+ * Screens that tele-sales staff (`tele`), agents (`sell`), members (`buy`) and general users (`''`) can't open.
+ * Notifications about these screens are only for other users.
  */
 const hiddenScreens: Record<'tele' | 'sell' | 'buy' | '', readonly (RouteName | '')[]> = {
   tele: [...team, 'WaitCom', 'Coupon', 'RewardNoti'],

@@ -1,4 +1,3 @@
-/** An entry of an option list. */
 export interface Option {
   label: string;
   value: string;

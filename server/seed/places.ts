@@ -23,8 +23,8 @@ const isInThailand = ([latitude, longitude]: number[]) =>
 const isInBangkok = ([latitude, longitude]: number[]) => Math.hypot(latitude - 13.75, longitude - 100.5) < 0.5;
 
 /**
- * Returns the places near a position, grouped by type, nearest first. Returns none far outside Thailand, and garages
- * only around Bangkok.
+ * Returns the places near a position, grouped by type, nearest first. There are garages only around Bangkok, and no
+ * places far outside Thailand.
  */
 export function places(location: string) {
   const position = location.split(',').map(Number);

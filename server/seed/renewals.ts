@@ -37,7 +37,7 @@ export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, t
   seeds.motor(agent, {...soldFor(-8), overrides: plate('9ขจ61')});
   const house = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
   seeds.other(agent, 'HOME', {...soldFor(-3), overrides: house});
-  // A policy whose `type_insure` is a subtype instead of the line of business, as in manually entered quotations.
+  // A policy whose `type_insure` is more specific than the line of business, as in manually entered quotations.
   const dwelling = {...house, ...person('นาง', 'สุนีย์', 'ปานทอง'), type_insure: 'ประกันอัคคีภัยบ้านอยู่อาศัย'};
   seeds.other(agent, 'HOME', {...soldFor(3), sample: 2, overrides: dwelling});
   seeds.motor(agent, {

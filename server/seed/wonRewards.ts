@@ -24,7 +24,7 @@ export const wonRewards = (): WonReward[] => [
   won(voucher, 75, {shipping_status: 'sending', date_shipping: day(-52), status_work: 'reject'}),
 ];
 
-/** Returns the predefined winners of the first prize. */
+/** Returns sample winners of the first prize. */
 export const winners = () => [
   {date_get_reward: daysAgo(12), cuscode: 'KV10022', name: 'อารีย์ สุขใจ', r_name: gold.r_name},
   {date_get_reward: daysAgo(41), cuscode: 'KV10057', name: 'สมพงษ์ ดีงาม', r_name: gold.r_name},

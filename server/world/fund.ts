@@ -2,8 +2,8 @@ import {percentageOf} from '@/core/lib/payment/figures';
 import {amountOf, baht, beforeTax} from './money';
 
 /**
- * The pension fund for government officers pays `com_kuv` plus `com_ins` per cent of its members' premiums. With
- * instalments, it only pays `com_ins` per cent.
+ * The percentages of a premium that the pension fund for government officers pays: `com_kuv` plus `com_ins`, or only
+ * `com_ins` if the officer pays by instalments.
  */
 export const FUND = {com_kuv: 3, com_ins: 2};
 

@@ -11,7 +11,7 @@ export interface Installment {
   index: number;
   amount: number;
   date: string;
-  /** "tran-succ" if the instalment was paid by Thai QR, but the app hasn't recorded the payment yet. */
+  /** "tran-succ" if the instalment was paid by Thai QR, but the app hasn't sent the payment details yet. */
   status: 'wait' | 'tran-succ' | 'verify' | 'success';
   is_campaign: boolean;
   sms_status: boolean;
@@ -63,8 +63,8 @@ const LATE_FINE = 200;
 const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;
 
 /**
- * Returns the payment method of a submitted job. For an instalment contract, its name differs from the one on the
- * payment screen.
+ * Returns the payment method of a submitted job. For instalments, the method says whether they are paid by card or by
+ * transfer.
  */
 export function filedChannel({installments, chanel, chanel_main}: Job): PayChannel | undefined {
   if (!installments) return chanel_main || undefined;

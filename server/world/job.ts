@@ -41,8 +41,8 @@ export interface Job extends SaleRecord {
 
 const PERCENT_COMPULSORY = 12;
 /**
- * Returns the commission rate of a line of business, in per cent. The rate for health insurance is too low for some
- * instalment plans, which cost part of the commission.
+ * Returns the commission rate of a line of business, in per cent. Instalments reduce the commission, so the low rate
+ * for health insurance doesn't allow six instalments by card.
  */
 export const percentOf = (flow: string) => (flow === 'HEALTH' ? 7 : 18);
 

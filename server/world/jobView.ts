@@ -50,8 +50,8 @@ export interface JobResponse extends Omit<Job, 'submitted' | 'documents' | 'subm
 }
 
 /**
- * Returns the amount that the pension fund for government officers pays. Ignores the number of instalments
- * (`type_pay`), which a quotation may already contain, unless the user pays by instalments.
+ * Returns the amount that the pension fund for government officers pays. Checks the payment method, as a number of
+ * instalments (`type_pay`) may be stored even if the customer pays in full.
  */
 const fundOf = ({is_government_officer, amount_inc, chanel_main, type_pay}: Job) =>
   is_government_officer ? fundPart(amount_inc, isByInstalments(chanel_main) ? type_pay : 0) : 0;

@@ -33,7 +33,7 @@ const surrenderShare = (year: number) => (year < 2 ? 0 : Math.min(0.95, 0.35 + y
 
 const grouped = (amount: number) => amount.toLocaleString('en');
 
-/** Benefits of riders as shares of their sum insured, by a word in the name of the rider. */
+/** Covers of riders as shares of their sum insured, keyed by a word in the name of the rider. */
 const coverages: Record<string, readonly [coverage: string, share: number][]> = {
   ค่ารักษา: [
     ['ผลประโยชน์สูงสุดต่อปีกรมธรรม์', 1],
@@ -60,7 +60,7 @@ const coverageOf = ({name_package = '', option}: LifeCover) => {
   return rows.map(([coverage, share]) => ({coverage, value: grouped(amountOf(option) * share)}));
 };
 
-/** Returns the member discount with which the premium was quoted, in per cent. */
+/** Returns the member discount on the premium of a cover, in per cent. */
 const discountOf = ({premium = 0, premium_after_discount = premium}: LifeCover) =>
   premium ? Math.round(100 * (1 - premium_after_discount / premium)) : 0;
 

@@ -41,7 +41,7 @@ const choices = Object.fromEntries(
   ]),
 );
 
-/** Returns the cover amounts of an insurer's plans, except for the car itself, and the extra commission in per cent. */
+/** Returns an insurer's cover amounts, except the sum insured for the car, and its extra commission in per cent. */
 export function termsOf(company: unknown) {
   const {name, level} = insurerOf(company);
   return {

@@ -32,7 +32,7 @@ const sellers = (flow: string) => [
   ...insurers.slice(0, 2),
 ];
 
-/** Prefixes of plan codes, for insurers whose application forms depend on them. `nonMotorPlans` appends a number. */
+/** Prefixes of the plan codes on which some insurers' application forms depend. `nonMotorPlans` appends a number. */
 const ownCodes: Record<string, {plan?: string; coverage?: string}> = {
   'PA เมืองไทยประกันภัย': {plan: 'mti'},
   'HOME ไอโออิ กรุงเทพประกันภัย': {coverage: 'abisme1-'},
@@ -50,7 +50,7 @@ export function coversOf(flow: string, sum: number): OpenRecord {
   return Object.fromEntries(Array.from({length: 18}, (_, at) => [`${name}${at + 1}`, Math.round(sum / (at + 1))]));
 }
 
-/** Benefits of the plans for miscellaneous insurance. */
+/** Covers of the plans for miscellaneous insurance. */
 export const incomeCover = [
   {label: 'ชดเชยรายได้ต่อวัน', value: '1,000 บาท'},
   {label: 'จำนวนวันสูงสุด', value: '30 วัน'},

@@ -6,8 +6,8 @@ import {THAILAND} from '../nonMotorLists';
 import {served} from './served';
 
 /**
- * The application forms of each line of business. `start` is the prefix of their names in `src/catalogue`, `general`
- * the form for insurers without one of their own.
+ * The application forms of each line of business. Their names in `src/catalogue` begin with `start`. `general` is
+ * the form for insurers that don't have their own.
  */
 const lines: Record<string, {start: string; general: FormDefinition}> = {
   HEALTH: {start: 'FORM_HEALTH', general: catalogue.FORM_HEALTH_DEFAULT},
@@ -53,7 +53,7 @@ export function applicationForm(job: OpenRecord): FormDefinition {
   return served(form ?? lines[flow]?.general ?? catalogue.FORM_DEFAULT);
 }
 
-/** Changes the destinations abroad in the search form for travel insurance from provinces to countries. */
+/** Offers countries instead of provinces as destinations abroad in the search form for travel insurance. */
 const withCountries = ([search]: FormDefinition): FormDefinition => {
   const isAbroad = ({form_condition}: FormGroup) => form_condition?.some(({value}) => value === 'ต่างประเทศ');
   const toCountry = (field: FormField) => (field.ref === 'destination' ? {...field, data: 'data_country'} : field);

@@ -60,8 +60,8 @@ const shared = `
   }`;
 
 /**
- * Source code of the handler for new answers in application forms, except for options selected in a sheet. For example,
- * it fills in the address for a postcode.
+ * Source code of the handler for new answers in application forms. For example, it fills in the address for a
+ * postcode. Options selected in a sheet have their own handler, `selectHandler`.
  */
 export const changeHandler = `function (call) {${shared}
   var patch = Object.assign({}, call.obj, call.fnc.calIns);
@@ -95,8 +95,8 @@ export const changeHandler = `function (call) {${shared}
 }`;
 
 /**
- * Source code of the handler for options selected in a sheet. For an option of an address, it updates the other fields
- * of the address, and limits the dependent lists to the selected province or district.
+ * Source code of the handler for options selected in a sheet. If the user selects a province or a district, it updates
+ * the other fields of the address and their option lists.
  */
 export const selectHandler = `function (ref, obj, postlist, label, value, state) {${shared}
   var patch = Object.assign({}, obj);

@@ -27,7 +27,7 @@ const withTypedPremium = (groups: readonly FormGroup[]): FormGroup[] => {
   );
 };
 
-/** Copies the required length of an answer to `maxLength`, which the app also treats as the minimum length. */
+/** Sets `maxLength`, the exact length of a required answer. The app treats `rule.length` only as a maximum. */
 const withMaxLength = (field: FormField): FormField => ({
   ...field,
   ...(field.rule?.length && {maxLength: field.rule.length}),
@@ -154,7 +154,7 @@ const journey = () => [
     group(10, is('vehicle', 'เครื่องบิน'), [ask(undefined, 'flight', 'เที่ยวบิน', {placeholder: 'กรอกเที่ยวบิน เช่น TG660'})]),
     group(11, always, [
       journeyDay('start_date', 'วันที่เดินทาง', {firstDate: day(), lastDate: day(180)}),
-      // Here, "travelStart" stands for the selected start date, and "travelEnd24month" for 24 months from today.
+      // For the return date, "travelStart" is the selected start date. "travelEnd24month" is 24 months from today.
       journeyDay('end_date', 'วันที่เดินทางกลับ', {firstDate: 'travelStart', lastDate: 'travelEnd24month'}),
     ]),
   ),

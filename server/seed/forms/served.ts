@@ -8,11 +8,11 @@ import {THAILAND} from '../nonMotorLists';
 
 /** Whether the field's options are provinces from the postcode table. */
 const readsProvinces = ({data}: FormField) => data === 'data_provinces' || data === 'data_provinces_new';
-/** Makes the postcode editable. Typing it fills in the province and the districts. */
+/** Makes the postcode field editable, as typing a postcode fills in the province and the districts. */
 const openPostcode = (field: FormField): FormField =>
   /^zipcode(_new)?$/.test(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
 /**
- * Whether the group's postcode field must stay as it is. It is read-only if the postcode comes from the quotation
+ * Whether the form itself decides if the postcode is editable. It isn't if the quotation already contains the postcode
  * (`old_address`).
  */
 const isFixed = ({form_condition}: FormGroup) => form_condition?.some(({ref}) => ref === 'old_address');
@@ -26,8 +26,8 @@ const hasField = (ref: string, {form_input}: FormGroup) => flattenRows(form_inpu
 
 /**
  * Replaces the fields for the first member of an insured family with three variants: for a Thai policyholder, for a
- * foreign one with a passport, and for a company. Only companies fill in these fields, as the app copies a person's own
- * data.
+ * foreign one with a passport, and for a company. Only the variant for companies is editable. For a person, the app
+ * copies the policyholder's data.
  */
 const firstMemberFor = (each: FormGroup): FormGroup[] => {
   if (!hasField('family_name1', each)) return [each];
@@ -55,8 +55,8 @@ const withNewAddress = (groups: readonly FormGroup[]): readonly FormGroup[] =>
     : groups;
 
 /**
- * Hides each group of fields along with the question on which it depends, by adding the conditions of the question's
- * group. If several groups ask the question, the dependent group is repeated for each of them.
+ * Hides fields that depend on a hidden question, by copying the conditions of the question's group to them. If several
+ * groups contain the question, repeats the fields for each of these groups.
  */
 function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
   const done: FormGroup[] = [];
@@ -73,8 +73,8 @@ function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
 }
 
 /**
- * Returns a function that corrects conditions with the destination "Thailand", as the actual answer is `THAILAND`.
- * Journeys within the country can also lead to a province, so their conditions test `travel_type` instead.
+ * Returns a function that replaces the destination "Thailand" in a condition by the actual answer, `THAILAND`. For
+ * journeys within the country, the condition tests `travel_type` instead, as the destination can be a province.
  */
 const correctDestination =
   (isDomestic: boolean) =>
@@ -91,7 +91,7 @@ const servedSection = ({section_condition, ...section}: FormSection, isDomestic:
   return {
     ...section,
     section_condition,
-    // The app only reads the conditions from `section_rule`.
+    // The app reads `section_rule` and ignores `section_condition`.
     ...(!isForAll && {section_rule: section_condition}),
     section_form: groups.map((each) => ({
       ...each,
@@ -108,7 +108,7 @@ const withCompany = ([holder, ...others]: readonly FormSection[]): FormSection[]
 ];
 
 /**
- * Returns a form from `src/catalogue` as the app expects it, and corrects what would keep users from completing it.
+ * Returns a form from `src/catalogue` as the app expects it, and corrects mistakes that keep users from completing it.
  * @param isDomestic Whether the form is for a journey within the country.
  */
 export function served(definition: FormDefinition, isDomestic = false): FormDefinition {

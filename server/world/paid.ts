@@ -6,8 +6,8 @@ import type {World} from './world';
 /** A pending payment by Thai QR code, or by card on the payment web page. */
 export interface Invoice {
   /**
-   * The quotation number and four digits, such as "0602" for the second of 6 instalments, or "0100" or "0101" for
-   * payment in full. The dash of the quotation number may be missing.
+   * The quotation number, with or without its dash, and four digits: "0602" for the second of 6 instalments, "0100" or
+   * "0101" for payment in full.
    */
   reference: string;
   quo_num: string;
@@ -23,12 +23,12 @@ export function jobOfReference({jobs}: World, reference: string): Job {
   return job;
 }
 
-/** Records a payment for a sale or an instalment, and notifies the user whose job it is. */
+/** Records a payment for a sale or an instalment, and notifies the user who created the job. */
 export function recordPayment(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
   const job = jobOfReference(world, reference);
   const rows = (job.submitted && job.installments) || [];
   const row = rows.find(({index}) => index === Number(reference.slice(-2)));
-  // After "tran-succ", the app still has to record the payment. It doesn't do so for the last instalment.
+  // Only the last instalment is complete now. For the others, the app still has to send the payment details.
   if (row) payInstallment(row, row.index === rows.length ? 'success' : 'tran-succ', {clickbank: 'qrcode'});
   else if (!job.submitted) job.status = 'tran-succ';
   if (way === 'qr') world.tell(job.cuscode, 'ThaiQRnotification', {quo_num: job.quo_num});

@@ -5,7 +5,7 @@ import type {Plan} from './job';
 import {amountOf} from './money';
 import {termsOf} from './motorPrices';
 
-/** Converts the covers of a plan to those of a policy, which has separate covers for driver and passengers. */
+/** Converts a plan's covers to the format of a policy, which lists driver and passengers separately. */
 export const soldCovers = (plan: Covers) => ({
   respon1: plan.protect1,
   respon2: plan.protect2,
@@ -43,7 +43,7 @@ export const compulsoryPlan = (company: string, amount_prb: unknown): Plan => ({
   deductible: 0,
 });
 
-/** Creates the plan for a manually entered quotation, or for one made from a price check or a renewal offer. */
+/** Creates the plan of a quotation that is entered manually, or made from a price check or a renewal offer. */
 export const keyedPlan = (offer: OpenRecord, amount_prb?: unknown): Plan => ({
   p_name: 'คีย์มือ',
   company: offer.company,
@@ -63,7 +63,7 @@ export function planOfText(text: string, chosen: readonly OpenRecord[], amount_p
   const parts = text.split(',');
   const [no, company_name, assured_insurance_capital1, premium, , coverage_id] = parts;
   const details = detailsOf(parts, chosen);
-  // For government officers, `premium` includes the pension fund's share, unlike `details.amount_inc`.
+  // Prefers `details.amount_inc`, as `premium` includes what the pension fund pays for government officers.
   const amount_inc = details.amount_inc ?? premium;
   return toPlan({
     company_name,

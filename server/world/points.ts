@@ -1,7 +1,7 @@
 import type {OpenRecord} from '@/core/types/records';
 import type {World} from './world';
 
-/** The points that a user has earned with a job. A play of a reward game costs one point. */
+/** The points that a user has earned with a job. Playing a reward game costs one point. */
 export interface Points {
   cuscode: string;
   quo_num: string;

@@ -37,7 +37,7 @@ const statusOf = ({answered, refusal}: PriceCheck) => {
   return refusal ? 'reject' : 'active-code';
 };
 
-/** Reminds the insurers of a price check, so that they answer within two minutes. */
+/** Reminds the insurers to answer a price check. They do so within two minutes. */
 export function chase(check: PriceCheck) {
   check.chased = day();
   check.answered ??= soon();

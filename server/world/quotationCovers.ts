@@ -43,13 +43,13 @@ const otherCovers: Readonly<Record<string, readonly DisplayRow[] | undefined>> =
   HEALTH: sheets.form_info_health,
   TRAVEL: sheets.form_info_travel,
 };
-/** Limits that keep a non-motor quotation on one page. Covers with longer labels are omitted. */
+/** Limits that keep a non-motor quotation on one page. A cover is omitted if its label is too long. */
 const MOST_COVERS = 8;
 const LONGEST_LABEL = 66;
 
 const amountText = (value: unknown) => convertStrToFormat(amountOf(value), 'money') || '-';
 
-/** Returns the rows in which at least one plan has an amount. */
+/** Returns the rows of a comparison table. Omits a row if no plan has an amount for it. */
 export const amountRows = (labels: Labels, plans: readonly OpenRecord[], textOf = amountText): ComparedRow[] =>
   Object.entries(labels)
     .filter(([key]) => plans.some((plan) => amountOf(plan[key])))

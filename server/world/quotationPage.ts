@@ -219,7 +219,7 @@ const notes = (texts: readonly string[], top: number): Partial<Page> => ({
   ],
 });
 
-/** Lays out the footer, which names the seller, unless a customer has requested the quotation. */
+/** Lays out the footer. It names the seller, unless a customer has requested the quotation. */
 function footer({profile: {type_agent, name, cuscode, tel}}: Account): Partial<Page> {
   const isSeller = type_agent === 'sell' || type_agent === 'shared';
   const place = {x: LEFT, y: PAGE.height - FOOT + 16, size: 11};

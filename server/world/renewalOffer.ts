@@ -10,7 +10,7 @@ import {amountOf} from './money';
 export interface OfferCase {
   /** Whether another insurer offers a lower premium for the car. */
   isCheaperElsewhere?: boolean;
-  /** Whether the insurer accepts no instalments. Two other insurers then make an offer, too. */
+  /** Whether the insurer doesn't accept instalments. If so, two other insurers also make an offer. */
   takesNoInstalments?: boolean;
   /** Whether the covers of the policy are unknown. */
   hasNoDetails?: boolean;
@@ -38,7 +38,7 @@ export function renewalOffer(job: Job): Partial<RenewalItem> {
     bill_exp: paper('renewal', job),
   };
   if (flow !== 'AUTO') {
-    // The app displays the sum insured of non-motor policies without formatting it.
+    // Adds thousands separators, as the app displays the sum insured of non-motor policies unchanged.
     const tunprakan = amountOf(job.assured_insurance_capital1).toLocaleString('en');
     return {...common, tunprakan, assured_insurance_capital1: tunprakan};
   }

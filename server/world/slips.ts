@@ -15,7 +15,7 @@ export const slipRefused = (reason: string) => {
 
 /**
  * Marks a transfer slip as used for a payment. Throws if the slip was already used for a different payment.
- * @param payment the quotation number; from the second instalment on with its number, such as "KV2612-00001 2"
+ * @param payment the quotation number; for later instalments, also their number, such as "KV2612-00001 2"
  */
 export function claimSlip({slips}: World, {data}: UploadedFile, payment: string) {
   const hash = createHash('sha256').update(data).digest('hex');

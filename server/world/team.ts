@@ -22,8 +22,8 @@ export const teamOf = (members: readonly Member[], cuscode: string): Member[] =>
 const rates = {per_invite: 3, per_rank: 2};
 
 /**
- * Returns sample sales for a member. Each amount is a `share` of the member's `sale`. With `hasReturned`, one policy
- * was returned, so its share is negative.
+ * Returns sample sales of a member, each as a share of the member's `sale`. With `hasReturned`, one of them is a
+ * returned policy, whose share is negative.
  */
 const sampleSales = (hasReturned: boolean) => [
   {days: 3, type_insure: 'ประกันการเดินทาง', share: 0.1},

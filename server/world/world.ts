@@ -41,7 +41,7 @@ export class World {
   readonly coupons = heldCoupons();
   /** Text messages that the servers have sent. */
   readonly texts: TextMessage[] = [];
-  /** One-time passwords, by the user code or e-mail address with which the user requested a password reset. */
+  /** One-time passwords for password resets, keyed by the user code or e-mail address that the user entered. */
   readonly codes = new Map<string, {code: string; checked: boolean}>();
   /** Motor plans from price comparisons, by their `plan_uuid`. */
   readonly plans = new Map<string, OpenRecord>();
@@ -73,7 +73,7 @@ export class World {
     );
   }
 
-  /** Signs a user in and returns the token. */
+  /** Signs a user in, and returns the session token. */
   startSession(cuscode: string): string {
     const token = randomBytes(24).toString('hex');
     this.sessions.set(token, {cuscode, expires: now().getTime() + SESSION_DAYS * 86_400_000});
@@ -113,10 +113,7 @@ export class World {
     return job;
   }
 
-  /**
-   * Returns a job of the user that hasn't been submitted yet. Throws for submitted jobs, as their plan and payment can
-   * no longer change.
-   */
+  /** Returns a job of the user. Throws if it has been submitted, as its plan and payment can no longer change. */
   saleOf(quoNum: unknown, account: Account): Job {
     const job = this.jobOf(quoNum, account);
     if (job.submitted) throw new Refusal('งานนี้ถูกแจ้งเข้าระบบแล้ว');
@@ -124,8 +121,8 @@ export class World {
   }
 
   /**
-   * Returns the number of the next quotation. Seed jobs with a `sample` number aren't counted, so that adding one
-   * doesn't change the quotation numbers of other jobs.
+   * Returns the number for a new quotation. Seed jobs with a `sample` number are numbered separately, so that adding
+   * one doesn't change the numbers of other jobs.
    */
   nextQuotation(sample?: number): string {
     if (sample === undefined) this.lastQuotation += 1;

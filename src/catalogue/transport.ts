@@ -31,7 +31,7 @@ const holder = (): FormGroup[] => [
   ),
 ];
 
-/** Returns the fields for a new delivery address with a selectable province. `data` replaces the key of its options. */
+/** Makes the province of a new delivery address selectable. `data` overrides the key of its options. */
 const withSelectableProvince = (fields: FormField[], data?: string) =>
   fields.map((field) => ({
     ...field,

@@ -36,7 +36,7 @@ export const FORM_PA_AXA = accidentForm(
     income('รายได้ต่อเดือน', 'รายได้ต่อเดือน'),
     employer('ชื่อสถานประกอบการ'),
     employerType(),
-    // Not rendered, as it has no `type`, but `occupation` is submitted with the other answers.
+    // A field without a `type` isn't rendered, but its answer is submitted.
     {
       id: 'occupation',
       ref: 'occupation',

@@ -42,7 +42,7 @@ export const foreigner = (...extraFields: FormField[]) =>
 export const thai = (...extraFields: FormField[]) =>
   group('id_card', is('p_region', 'ไทย'), [idCard(), ...extraFields]);
 
-/** Returns the groups about the insured, including the ID document required for their nationality. */
+/** Returns the groups about the insured. Thais enter the number of their ID card, foreigners that of their passport. */
 export const insured = (ofForeigner: FormField[] = [], ofThai: FormField[] = []) => [
   fields(...identity()),
   foreigner(...ofForeigner),
@@ -50,7 +50,7 @@ export const insured = (ofForeigner: FormField[] = [], ofThai: FormField[] = [])
 ];
 
 export const birthDate = () => birth('data_year_main');
-/** Returns the field for the occupation. It is read-only, but the app enables it if the occupation isn't known yet. */
+/** Returns the field for the occupation. The app makes it editable if the occupation isn't known yet. */
 export const career = () => pick('career', 'อาชีพ ผู้เอาประกัน', 'data_career_main', 'เลือกอาชีพ', {inputProp: readOnly});
 export const position = () => requiredText('career_position', 'ตำเเหน่งงาน', {placeholder: 'กรอกตำเเหน่ง', ...unlinked});
 export const work = (label = 'ลักษณะงาน', placeholder = `กรอก${label}`) =>

@@ -71,7 +71,7 @@ export const FORM_PA_JP = accidentForm(
   declare.conviction(),
 );
 
-/** This form doesn't ask for `benefit_type`. The job's data determines whether the second beneficiary is visible. */
+/** The second beneficiary is only visible if the server has set the job's `benefit_type` to "name". */
 export const FORM_PA_SJNK = accidentForm(
   'ซมโปะประกันภัย',
   insured(),

@@ -73,7 +73,7 @@ export const FORM_PA_LMG = accidentForm(
   illness('cancer'),
   illness('hiv'),
   explained('other_disease', 'ท่านกำลังป่วยหรือเคยป่วยเป็นโรคอื่นใดหรือไม่', [specify('other_detail')]),
-  // Unlike other forms, this one asks whether the insured are healthy, so the values of "yes" and "no" are swapped.
+  // The values of "yes" and "no" are swapped, as this form asks about good health. Other forms ask about disabilities.
   declare.disabled('ผู้ได้รับความคุ้มครองในครอบครัวมีสุขภาพแข็งแรง ไม่มีอวัยวะส่วนใดผิดปกติหรือพิการใช่หรือไม่', [
     ['ใช่', 'no'],
     ['ไม่ใช่', 'yes'],

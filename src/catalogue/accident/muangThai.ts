@@ -26,7 +26,7 @@ import {
   workAddress,
 } from './blocks';
 
-/** Whether the plan's code is "mti" and a number. `plan_select` omits the number. Other plans have fewer questions. */
+/** Matches the plans "mti1", "mti2" etc., which have more questions than others. `plan_select` omits the number. */
 const isFullPlan = is('plan_select', 'mti');
 const ofFullPlan = (groups: readonly FormGroup[]): FormGroup[] =>
   groups.map((each) => ({

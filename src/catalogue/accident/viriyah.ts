@@ -81,7 +81,7 @@ export const FORM_PA_VIB_1 = accidentForm(
   taxConsent(),
 );
 
-/** This form doesn't ask for `benefit_type`. The job's data determines whether the beneficiaries are visible. */
+/** The beneficiaries are only visible if the server has set the job's `benefit_type` to "name". */
 export const FORM_PA_VIB_2 = accidentForm(
   'วิริยะประกันภัย',
   holder(),

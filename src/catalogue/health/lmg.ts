@@ -29,7 +29,7 @@ const smokingYears = () => ({
 });
 const hasQuit = () => choose('smoke_quitted', 'ปัจจุบันท่านเลิกสูบหรือยัง?', ['เลิกแล้ว', 'yes'], ['ยังไม่เลิก', 'no']);
 
-// Conditions can't be combined with "or", so both answers of smokers need their own copy of the fields.
+// The fields for smokers exist twice, once for each answer, as conditions can't be combined with "or".
 const smoking = [
   question('smoke', 'ปัจจุบันท่านสูบบุหรี่หรือไม่', [
     ['สูบมากกว่า 20 มวนต่อวัน', 'yesmore20'],

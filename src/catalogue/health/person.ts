@@ -24,7 +24,7 @@ export const companyFields = (): FormField[] => [
 const HEALTH = 'ประกันสุขภาพ';
 const isHealth = is('type_insure', HEALTH);
 
-/** Returns the groups about the insured: a person for health insurance, a company for all other types. */
+/** Returns the groups about the insured: a person for health insurance, a company for all other insurance types. */
 export const insured = (): FormGroup[] => [
   group('0', isHealth, [title(), names(), tel()]),
   group('2', isHealth, [region('p_region')]),

@@ -5,7 +5,7 @@ import type {Questions} from '../blocks/words';
 
 const LOST_LIMB = 'ท่านเคยสูญเสียอวัยวะหรือแขนขาจากโรคหรือการเจ็บป่วยหรือไม่';
 
-/** The health questions in FORM_HEALTH, up to the one about COVID-19. */
+/** Health questions in FORM_HEALTH. */
 export const bangkok: Questions = [
   ['hypertension', had('โรคความดันโลหิตสูง')],
   ['hiv', common.hiv],
@@ -44,7 +44,7 @@ export const bangkok: Questions = [
   ['loss_of_extremity_accident', 'ท่านเคยสูญเสียอวัยวะหรือแขนขาจากโรคหรืออุบัติเหตุหรือไม่'],
 ];
 
-/** The health questions in FORM_HEALTH_NKI. Some are only for women, for men or for people older than 15. */
+/** Health questions in FORM_HEALTH_NKI. Some are only for women, for men or for people older than 15. */
 export const navakij: Questions = [
   ['brain_disease', had('โรคสมอง หลอดเลือดสมอง หรือไขสันหลัง เช่น หลอดเลือดสมองตีบ ลมชัก สมองเสื่อม พาร์กินสัน ปวดศีรษะเรื้อรัง')],
   ['paralysis', 'ท่านมีหรือเคยมีอาการชา อ่อนแรงเรื้อรัง อัมพฤกษ์ อัมพาต หรือการเคลื่อนไหวผิดปกติหรือไม่'],
@@ -74,7 +74,7 @@ export const navakij: Questions = [
   ['rsv', had('โรคติดเชื้อไวรัสอาร์เอสวี')],
 ];
 
-/** The health questions in FORM_HEALTH_TMW, after those about earlier insurance and refused applications. */
+/** Health questions in FORM_HEALTH_TMW. */
 export const thaisri: Questions = [
   ['cancer', common.cancer],
   ['hemorrhagic_stroke', common.stroke],
@@ -152,7 +152,7 @@ export const muangThai: Questions = [
   ['cancer', inTenYears('เป็นโรคมะเร็งหรือมีเนื้องอก')],
 ];
 
-/** The health questions in FORM_HEALTH_VIB, between those about refused applications and disabilities. */
+/** Health questions in FORM_HEALTH_VIB. */
 export const viriyah: Questions = [
   ['cancer', common.cancer],
   ['hemorrhagic_stroke', common.stroke],
@@ -175,7 +175,7 @@ export const viriyah: Questions = [
 
 const disorder = (what: string) => `ท่านมีหรือเคยมีความผิดปกติของ${what}หรือไม่`;
 
-/** The questions in FORM_HEALTH_LMG between those about earlier insurance and smoking. */
+/** Questions in FORM_HEALTH_LMG about refused applications and health. */
 export const lmg: Questions = [
   ['ins_rejected', 'ท่านเคยถูกปฏิเสธ เพิ่มเบี้ยประกัน เพิ่มเงื่อนไข หรือบอกเลิกการประกันสุขภาพหรือไม่'],
   ['five_year_suggestion', common.advised],

@@ -57,7 +57,7 @@ const street = () => [
 
 /**
  * Returns the groups for the address of the insured home. If the postcode is known from the quotation (`old_address`),
- * all fields from the postcode to the province are read-only.
+ * the user can only enter the street address.
  */
 const location = (house: FormField[]): FormGroup[] => [
   group(0, always, house),

@@ -15,7 +15,7 @@ interface ButtonAddProps {
   onPress?: OnPress;
 }
 
-/** The floating button of a list, for adding an item. */
+/** A floating button for adding an item to a list. */
 export const ButtonAdd = ({title = 'แจ้งงานคีย์มือ', btnStyle, onPress}: ButtonAddProps) => (
   <Touchable onPress={onPress} style={[useFloatingPosition(), styles.corner]}>
     <Gradient colors={color.btn_egg} style={[styles.add, isTablet && styles.low, btnStyle]}>

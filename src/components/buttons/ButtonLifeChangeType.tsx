@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     borderRadius: normalize(4),
     backgroundColor: '#fff',
   },
-  // Absolute, so that the old options slide out while the new ones slide in at the same place.
+  // Absolute, so that the new buttons can take the place of the old ones while these are still sliding out.
   halves: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, flexDirection: 'row'},
   half: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff'},
   active: {backgroundColor: color.red_main},

@@ -30,7 +30,7 @@ export const ButtonView = ({btnStyle, titleStyle, isLoading = false, ...props}: 
   </BaseButton>
 );
 
-/** A small orange button for reminding the insurers of a price check. */
+/** A small orange button for reminding the insurers to answer a price check. */
 export const ButtonFollow = ({btnStyle, ...props}: RowButtonProps) => (
   <BaseButton {...props} colors={ORANGE} btnStyle={[buttonStyles.small, btnStyle]} textStyle={label} />
 );

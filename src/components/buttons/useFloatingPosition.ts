@@ -3,8 +3,8 @@ import {isTablet, normalize} from '@/core/scaling';
 import {useLowerInset} from '@/platform/useLowerInset';
 
 /**
- * Returns the position of a floating button. On phones, the button floats over the page. On tablets, it would cover the
- * buttons of the list rows, so it is placed below the page.
+ * Returns the position of a floating button: over the page on phones, but below the page on tablets, where it would
+ * otherwise cover the buttons of the list rows.
  */
 export function useFloatingPosition(): ViewStyle {
   const lowerInset = useLowerInset();

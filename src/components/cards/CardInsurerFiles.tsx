@@ -18,7 +18,7 @@ interface CardInsurerFilesProps {
   /** URLs of the files, which may be data URLs. */
   files?: readonly string[];
   flow?: string;
-  /** Adds a share button next to the save button. Quotations (`flow` "NEW" or "CODE") have no buttons. */
+  /** Adds a share button next to the save button. Quotations (`flow` "NEW" or "CODE") have neither. */
   shared?: boolean;
   /** Called with the index of the quotation that the user turns to. Not called for other files. */
   getIndex?: (page: number) => void;

@@ -14,7 +14,7 @@ const reminderTypes = [
 
 interface CardSelectInstallProps {
   onChange: (ref: string) => void;
-  /** Whether the customer can be sent an SMS. */
+  /** Whether an SMS can be sent to the customer. */
   sms?: unknown;
   /** Whether an invoice can be created. */
   invoice?: boolean;

@@ -25,7 +25,7 @@ interface PlansToBuyProps {
   paymentPath: Path<PaymentDetail>;
   /** Tells the server which plan the customer buys. */
   choose: (plan: SavedPlan) => Promise<ResponseEnvelope<unknown>>;
-  /** Opens the payment screen for the given plan, or for the plan that was chosen earlier if none is given. */
+  /** Opens the payment screen for the given plan, by default for the one that was chosen earlier. */
   openPayment: (plan?: SavedPlan) => void;
 }
 

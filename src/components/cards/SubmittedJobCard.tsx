@@ -15,7 +15,7 @@ interface SubmittedJobCardProps {
   flow?: string;
 }
 
-/** Shown instead of the payment form or the COVID form if the job has already been submitted. */
+/** Tells the user that the job has already been submitted. Replaces the payment form or the COVID form. */
 export const SubmittedJobCard = ({status, flow}: SubmittedJobCardProps) => (
   <CardForm viewStyle={styles.card}>
     <Glyph set="Feather" name="check-circle" size={normalize(56)} color={color.green} />

@@ -22,7 +22,7 @@ interface CarouselProps<T> {
   width: number;
   height: number;
   layout: Layout;
-  /** Time between automatic slide changes, in milliseconds. Without it, only the user changes the slide. */
+  /** Milliseconds between automatic slide changes. If missing, the carousel doesn't advance automatically. */
   interval?: number;
   /** Whether slides move with a spring animation. Defaults to `true` for the "row" layout only. */
   isElastic?: boolean;
@@ -36,8 +36,8 @@ const EDGES_SHOWN = 2;
 const MIN_SWIPE = 10;
 
 /**
- * Returns how many slides a slide is ahead of the carousel's position, or a negative number if it is fewer than
- * `maxBehind` slides behind. Slides further behind are treated as ahead, as the carousel loops.
+ * Returns the offset of a slide from the carousel's position, in slides. Negative if the slide is fewer than
+ * `maxBehind` slides behind. All other slides are ahead, as the carousel loops.
  */
 function slideOffset(index: number, position: number, count: number, maxBehind: number) {
   'worklet';

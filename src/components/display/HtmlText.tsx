@@ -7,7 +7,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle, fontType} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** Renders HTML with the app's own components. Drops images, scripts, frames, styles and event handlers. */
+/** Renders HTML without a web view. Drops images, scripts, frames, styles and event handlers. */
 export function HtmlText({html}: {html: string}) {
   const blocks = useMemo(() => renderBlocks(childrenOf(parseDocument(html))), [html]);
   return <View style={styles.page}>{blocks}</View>;

@@ -9,11 +9,11 @@ import {useKeyboardCover} from '@/kit/base/useKeyboardCover';
  */
 export function KeyboardComponent({children}: {children: ReactNode}) {
   const {coveredHeight} = useKeyboardCover();
-  // Browsers scroll to the focused field themselves, and could miss it if padding shrank the page at the same time.
+  // No padding in browsers: they scroll to the focused field themselves, and could miss it if the page also shrank.
   const paddingBottom = Platform.OS === 'web' ? 0 : coveredHeight;
   const insets = use(SafeAreaInsetsContext);
-  // Removes the space for the home indicator on iOS while the keyboard covers it. Android keeps the space for its
-  // navigation bar, as the keyboard can grow without an event and would then cover the lowest button.
+  // On iOS, removes the space for the home indicator while the keyboard covers it. On Android, the space for the
+  // navigation bar stays, as the keyboard can grow without an event and would then cover the lowest button.
   const isHomeIndicatorCovered = Platform.OS === 'ios' && coveredHeight > 0;
   const contentInsets = useMemo(
     () => (insets && isHomeIndicatorCovered ? {...insets, bottom: 0} : insets),

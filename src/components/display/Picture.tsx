@@ -11,7 +11,7 @@ interface PictureProps {
   label?: string;
 }
 
-/** An image with a spinner while it loads, and with placeholders for a failed load and a missing URL. */
+/** An image with a spinner while it loads. Shows a placeholder if the URL is missing or the image can't be loaded. */
 export function Picture({uri, label}: PictureProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   if (!uri) return <EmptyComponent marginTop={0} label="ไม่มีรูปภาพ" />;

@@ -19,8 +19,8 @@ const MARGIN = 4;
 const ALPHANUMERIC = /^[\dA-Z $%*+\-./:]*$/;
 
 /**
- * Returns the SVG path of a QR code, and the code's side length including its margin, both in modules. The path leaves
- * out the area behind the logo, as scanners can read a code with up to a quarter missing.
+ * Returns the SVG path of a QR code, and the code's side length including its margin, both in modules. The path has a
+ * gap for the logo: scanners can still read a code if up to a quarter is missing.
  * @param logoShare width of the logo, as a share of the side length
  */
 export function qrPath(value: string, logoShare = 0) {

@@ -9,7 +9,7 @@ interface SlideDotsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Dots that show which slide is visible. The dot of the current slide is a bar. */
+/** A row with a dot for each slide. The dot of the current slide is wider. */
 export const SlideDots = ({count, current, color, currentColor, style}: SlideDotsProps) => (
   <View aria-hidden style={[styles.row, style]}>
     {Array.from({length: count}, (_, index) => (

@@ -7,7 +7,7 @@ import {NOT_SAVED_MESSAGE, NOT_SHARED_MESSAGE, SAVED_MESSAGE} from './remoteFile
 import {SaveAndShareButtons} from './SaveAndShareButtons';
 
 interface ButtonQRsaveProps {
-  /** Creates the image of the QR code, and resolves to its file path, or to its URL in browsers. */
+  /** Captures the QR code as an image. Resolves to the image's file path, or in browsers to its URL. */
   capture: () => Promise<string>;
   openFlashMessage?: (message: FlashMessage) => void;
 }

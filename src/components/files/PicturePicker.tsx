@@ -16,7 +16,7 @@ interface PicturePickerProps {
   ref: Ref<PicturePickerHandle>;
   /** Stamps new photos with the time and the broker's name and logo. Default: `true`. */
   isStamped?: boolean;
-  /** Makes new photos smaller, but leaves images from the photo library at their original size. */
+  /** Reduces new photos more than usual, but images from the photo library not at all. */
   small?: boolean;
   onPicked: (file: PickedFile, field: FormField) => void;
 }
@@ -28,8 +28,8 @@ export const warnOfRejectedImage = (isForbidden: boolean) =>
   );
 
 /**
- * Returns functions that set and clear the loading state of a field's file. `begin` is the `onChosen` callback of the
- * camera, the photo library and the PDF picker.
+ * Returns functions that track whether a field's file is still loading. `begin` is passed as `onChosen` to the camera,
+ * the photo library and the PDF picker.
  */
 function trackReading(field: string, reader: object) {
   let picture: ReturnType<typeof beginReading> | undefined;
@@ -37,9 +37,12 @@ function trackReading(field: string, reader: object) {
     begin() {
       picture = beginReading(field, reader);
     },
-    /** Resolves to `false` if the file or error should be ignored, e.g. because the user has picked another file. */
+    /**
+     * Marks the file as loaded or failed. Resolves to `false` if the file or the error should be ignored, e.g. because
+     * the user has picked another file.
+     */
     end: async (hasFailed: boolean) => !picture || endReading(picture, hasFailed),
-    /** Clears the loading state if there is no file, e.g. because the user has closed the photo library. */
+    /** Stops waiting for a file that will never load, e.g. because the user has closed the photo library. */
     drop() {
       if (picture) cancelReading(picture);
     },
@@ -47,8 +50,8 @@ function trackReading(field: string, reader: object) {
 }
 
 /**
- * Lets the user attach a new photo or an image from the photo library to a field, or only a PDF with `select: 'pdf'`.
- * If the user picks several images in a row, the field gets the last one, unless it fails to load.
+ * Lets the user take a photo or pick an image for a field, or pick a PDF if the field has `select: 'pdf'`. If the user
+ * picks another image before the first one has loaded, the field gets the later one, unless it fails to load.
  */
 export function PicturePicker({ref, isStamped = true, small, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);

@@ -10,7 +10,7 @@ import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-/** Called when the buttons are pressed. Both buttons are disabled until the returned promise has settled. */
+/** The functions that the buttons call. Both buttons are disabled until the returned promise has settled. */
 interface SaveAndShareButtonsProps {
   onSave: () => Promise<unknown>;
   onShare: () => Promise<unknown>;

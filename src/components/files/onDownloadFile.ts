@@ -29,7 +29,7 @@ async function download(url: string, callback: DownloadCallback) {
   else callback();
 }
 
-/** Creates a file name with the URL's extension, but without its query, as apps couldn't open such a file. */
+/** Creates a file name with the URL's extension. Drops the URL's query, as apps can't open a file like `1.pdf?v=2`. */
 function createFileName(url: string, now = currentTime()): string {
   const [urlWithoutQuery] = url.split(/[?#]/, 1);
   return `kuv_${Math.floor(now.getTime() + now.getSeconds() / 2)}.${findTypeFile(urlWithoutQuery)}`;

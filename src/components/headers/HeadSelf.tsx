@@ -51,7 +51,10 @@ export const HeadSelf = observer(({currentPosition}: {currentPosition?: number |
   </OwnPosition>
 ));
 
-/** The user's renewal rate and amount. Both are `undefined` until the server has responded. */
+/**
+ * The percentage of the user's expiring policies that were renewed, and the total premium of the renewed policies. Both
+ * are `undefined` until the server has responded.
+ */
 interface RenewalFigures {
   percent?: number | string;
   total_amount?: number | string;

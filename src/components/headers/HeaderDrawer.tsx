@@ -19,7 +19,7 @@ interface HeaderDrawerProps {
   onBack?: () => void;
 }
 
-/** The header with the menu button: red with `classicDesign`, transparent on the home screen. */
+/** The header with the menu button. Transparent on the home screen, red on other screens (`classicDesign`). */
 export const HeaderDrawer = observer(({navigation, classicDesign, rightComponent, onBack}: HeaderDrawerProps) => {
   const barSize = useBarSize();
   const logo = require('@/resource/images/logo_kuv_full.png');

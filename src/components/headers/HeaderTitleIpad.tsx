@@ -10,7 +10,7 @@ import {type HeaderTitleProps, TitleBar} from './TitleBar';
 const HEIGHT = normalize(40);
 const CHEVRON = normalize(14);
 
-/** A header with a smaller height for tablets, where all sizes are scaled up. */
+/** A `HeaderTitle` with smaller sizes for tablets, where all sizes are scaled up. */
 export const HeaderTitleIpad = ({onPress = goBack, ...props}: HeaderTitleProps) => (
   <ImageBar style={[barStyles.bar, styles.bar, useBarSize(HEIGHT)]}>
     <TitleBar

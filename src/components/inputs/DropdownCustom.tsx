@@ -20,8 +20,8 @@ export interface DropdownProps extends Omit<FieldProps, 'onChangeText'> {
 }
 
 /**
- * A field whose options open in a sheet. Displays `value` as it is, not the label of the matching option. Lacks the
- * outer style of other fields, which `DropdownCustom` adds.
+ * A field whose options open in a sheet. Displays `value` itself, not the label of the matching option. Has no width
+ * or margin of its own; `DropdownCustom` adds those of a form field.
  */
 export const DropdownCustomNoFlex = memoField(
   ({item, value, containerStyle, btnStyle, fontStyle, onPress, onLayout}: DropdownProps) => {

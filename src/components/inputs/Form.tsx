@@ -77,7 +77,7 @@ const looksSame = (before: FormProps, after: FormProps) =>
   hasSameAnswers(after.item, before.value, after.value) &&
   (!after.item.attach || isDeepEqual(before.value[after.item.attach], after.value[after.item.attach]));
 
-/** Returns the props of a field. If `attachRef` is set, the answer with this key is shown after each option's label. */
+/** Returns the props of a field. `attachRef` is the key of an answer that is shown after the label of each option. */
 function inputProps(field: FormField, attachRef: string | undefined, form: FormProps): InputProps {
   const {value, onPress, onLayout, onChangeText, getRef, onSubmitEditing, onBlur} = form;
   return {

@@ -13,7 +13,7 @@ import {inputStyles} from './inputStyles';
 
 const PagedCalendar = lazyCalendar(async () => (await import('@/components/pickers/PagedCalendar')).PagedCalendar);
 
-/** A date field with a calendar (`PagedCalendar`) in which one tap picks a day. */
+/** A date field with a calendar. Tapping a day selects it and closes the calendar. */
 export const InputDate = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
   const {label, isRequire, firstDate, lastDate, type_calendar, non} = item;
   const calendar = useLazyDialog();

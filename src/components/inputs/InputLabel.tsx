@@ -20,7 +20,7 @@ interface InputLabelProps extends FieldProps {
 export const InputLabel = memoField(
   ({item, value, containerStyle, onChangeText, getRef, onSubmitEditing, onBlur, onLayout}: InputLabelProps) => {
     const {label, labelLine = 1, inputProp = {}, format, isRequire} = item;
-    // Without `maxLength`, as the text input would truncate a pasted number before its separators are removed.
+    // Doesn't pass `maxLength` to the text input, as it would truncate a pasted number that contains separators.
     const {styleType, numPlus, maxLength, ...boxProp} = inputProp;
     const isUnderlined = styleType === 'underline';
     const isAlerting = isMissing(item, value);

@@ -5,7 +5,7 @@ import {answerKey, type FieldProps} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
 export interface OptionFieldProps extends FieldProps {
-  /** A remark that is shown after the label of each option. */
+  /** Shown in brackets after the label of each option. */
   attach?: string | number;
 }
 

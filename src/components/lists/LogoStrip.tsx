@@ -14,7 +14,7 @@ import {LoadNotice} from './LoadNotice';
 
 export interface LogoStripProps {
   title: string;
-  /** Result of `useLoad`. An empty list is treated as a failure, because there is always at least one logo. */
+  /** The logos, as returned by `useLoad`. An empty list is treated as a failure, as there are always logos. */
   logos: Pick<ReturnType<typeof useLoad<readonly LogoRecord[]>>, 'result' | 'isLoading' | 'message' | 'load'>;
   Column: typeof RenderBrands;
   /** Name of the selected car brand or insurer. */
@@ -56,7 +56,7 @@ function Logos({title, logos, Column, value, onPress}: LogoStripProps) {
   return <LoadNotice message={message} onRetry={load} style={[styles.notice, styles.inset]} />;
 }
 
-/** A horizontally scrolling strip with two rows of logos, of which the user can select one. */
+/** Two rows of logos that scroll horizontally, for selecting a car brand or an insurer. */
 export const LogoStrip = (props: LogoStripProps) => (
   <View>
     <HeadLine title={props.title} viewStyle={styles.inset} />

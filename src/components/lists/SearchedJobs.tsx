@@ -8,7 +8,7 @@ import {useSearchedRows} from './useSearchedRows';
 import {WorkList} from './WorkList';
 
 interface SearchedJobsProps<T extends OpenRecord> {
-  /** The result of loading the jobs with `useLoad`. */
+  /** The jobs, as returned by `useLoad`. */
   loaded: Omit<ReturnType<typeof useLoad<readonly T[]>>, 'change'>;
   renderRow: (job: T) => ReactElement;
   emptyLabel: string;

@@ -20,13 +20,13 @@ interface WorkListProps<T> {
   getKey: (row: T) => string;
   /** Renders a row. Memoise its component with `memoRow`, so that unchanged rows don't re-render. */
   renderRow: (row: T) => ReactElement;
-  /** Whether the rows are low, so that the placeholder rows match them. */
+  /** Whether the rows are low. Selects the placeholder rows that are shown while the list loads. */
   isLow?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
   /**
-   * Only for paged lists: whether the visible rows are being reloaded, or couldn't be. The progress or the error is
-   * then shown above the rows.
+   * Whether a paged list shows old rows, because they are still being reloaded or the reload has failed. The progress
+   * or the error is shown above the rows.
    */
   isOutdated?: boolean;
   /** Whether more pages follow. Their loading and error states are shown below the rows. */
@@ -38,7 +38,7 @@ interface WorkListProps<T> {
   onRetry?: () => void;
   /** Whether the user can reload the list: by pulling it down, or with a button in browsers. */
   canRefresh?: boolean;
-  /** Called near the end of the list, to load the next page. If the list has rows, also called instead of `onRetry`. */
+  /** Loads the next page. Called near the end of the list, and by the retry button if the list already has rows. */
   onEnd?: () => void;
   /** Text for an empty list. */
   emptyLabel?: string;
@@ -67,8 +67,8 @@ export function WorkList<T>({
   ref,
 }: WorkListProps<T>) {
   const isEmpty = rows.length === 0;
-  // After an error, only the retry button requests the page again, as otherwise every scroll movement would. No further
-  // page is loaded while the rows are outdated, as it might not match them.
+  // After an error, scrolling doesn't load pages, as it would repeat the failed request again and again. The same
+  // applies while the rows are outdated, as a new page might not match them.
   const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOutdated ? undefined : onEnd, isEmpty);
   const lowerInset = useLowerInset();
   const reloadsAllRows = !onEnd || isOutdated;

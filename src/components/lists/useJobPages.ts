@@ -11,7 +11,7 @@ interface JobPagesOptions {
   type?: string;
   /** Whether to convert the search text to upper case. */
   inCapitals?: boolean;
-  /** Whether an empty search reloads the list. The list stays filtered by the previous search text in any case. */
+  /** Whether submitting an empty search reloads the list. The previous search text remains in use either way. */
   reloadsOnEmpty?: boolean;
   /** Delay before each page request in milliseconds, which gives the server time to process a newly submitted job. */
   delayMs?: number;

@@ -3,7 +3,7 @@ import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 
 /** The distance to the end at which `onEnd` is called, as a share of the list's visible height. */
 const NEAR = 0.3;
-/** Milliseconds without scrolling after which the list has come to rest. */
+/** The list is at rest after this many milliseconds without scrolling. */
 const REST = 150;
 
 /**
@@ -60,7 +60,7 @@ export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
       awaitRest();
       callNearEnd();
     },
-    // A new page moves the end of the list further away.
+    // Updates the height when a page is added. Otherwise, the end would still seem near, and another page would load.
     onContentSizeChange(_: number, height: number) {
       list.contentHeight = height;
     },

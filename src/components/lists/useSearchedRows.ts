@@ -3,8 +3,8 @@ import {type SearchedFields, searchJobs} from '@/core/lib/jobs/searchJobs';
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * Filters the rows of a loaded list by the text in an `InputSearch`. Pass `searchBarProps` to it, and `searchBarKey` as
- * its `key`. `reload` also resets the search.
+ * Filters the rows of a loaded list by the text in a search bar, which the screen has to render:
+ * `<InputSearch key={searchBarKey} {...searchBarProps} />`. `reload` also resets the search.
  */
 export function useSearchedRows<T extends OpenRecord>(
   rows: readonly T[],

@@ -1,4 +1,4 @@
 import {normalize} from '@/core/scaling';
 
-/** The default corner radius, used by buttons, inputs, cards, dialogs and others. */
+/** The default corner radius, for example of buttons, inputs, cards and dialogs. */
 export const BORDER_RADIUS = normalize(5);

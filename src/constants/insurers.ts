@@ -1,2 +1,2 @@
-/** Name that the servers use for an insurer whose accident insurance has special rules. */
+/** An insurer's name on the servers. Its personal accident plan has its own covers, occupations and premiums. */
 export const SOMPO = 'ซมโปะประกันภัย';

@@ -25,8 +25,8 @@ function rangeLabel(isFirst: boolean, isLast: boolean) {
 }
 
 /**
- * A day in the paged calendar. `firstDate` and `lastDate` are labelled as start and end if they are strings
- * ("DD-MM-YYYY"), but not if they are `Date`s.
+ * A day in the paged calendar. The labels for the start and end of a range only appear if `firstDate` and `lastDate`
+ * are strings ("DD-MM-YYYY").
  */
 export function Day({day, isChosen, isPickable, firstDate, lastDate, onPress}: DayProps) {
   const text = dateText(day, 'DD-MM-YYYY');

@@ -38,8 +38,8 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
   const latest = useRef({page, onChange, isEnlarged});
   latest.current = {page, onChange, isEnlarged};
   const currentSwipe = useRef({isBlocked: false}).current;
-  // Distance that a swipe covers before the `PanResponder` takes it over. `dx` doesn't include it, although it can be
-  // most of a quick swipe.
+  // Added to `dx` to get the length of a swipe. `dx` is 0 when the `PanResponder` takes over, which can be late in a
+  // quick swipe.
   const offsetBefore = useRef(0);
   const height = fills && styles.whole;
 
@@ -67,7 +67,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
     const moved = movedBy(dx);
     const isEnough = Math.abs(moved) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
     const target = Math.min(Math.max(from - (isEnough ? Math.sign(moved) : 0), 0), count - 1);
-    // Measures the distance from here on, as another finger may still be on the screen and continue the gesture.
+    // Resets the length of the swipe to 0, as a finger that is still on the screen can continue the gesture.
     offsetBefore.current = -dx;
     if (target === from) return settle(from);
     // The rest of the gesture must not turn another page.
@@ -90,10 +90,9 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           return !currentSwipe.isBlocked && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy);
         },
         onPanResponderStart: (_, {dx, numberActiveTouches}) => {
-          // After a page turn, a new finger starts a new swipe. The distance so far is subtracted, as `dx` isn't reset
-          // while a thumb is still on the screen.
+          // Resets the length of the swipe after a page turn, as `dx` isn't reset while a thumb is on the screen.
           if (currentSwipe.isBlocked) offsetBefore.current = -dx;
-          // If the second finger of a zoom gesture lands during a swipe, the swipe is cancelled.
+          // Cancels the swipe if a second finger turns it into a zoom gesture.
           currentSwipe.isBlocked = isZoomGesture(numberActiveTouches);
           if (currentSwipe.isBlocked) settle(latest.current.page);
         },
@@ -101,7 +100,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
           if (currentSwipe.isBlocked) return;
           position.setValue(Math.min(Math.max(latest.current.page - movedBy(dx) / width, 0), count - 1));
         },
-        // There is no release event while a thumb that holds the device is on the screen, so the page is turned here.
+        // Turns the page even if a thumb is still on the screen, as there is no release event before it is lifted.
         onPanResponderEnd: (_, {dx, vx, numberActiveTouches}) => {
           if (numberActiveTouches > 0) turnPage(dx, vx);
         },

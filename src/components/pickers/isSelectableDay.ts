@@ -1,6 +1,6 @@
 import {dateText} from '@/core/lib/dates/dates';
 
-/** Returns a day as "YYYY-MM-DD". A string is expected as "DD-MM-YYYY". */
+/** Converts a `Date` or a string "DD-MM-YYYY" to "YYYY-MM-DD". */
 const dayOf = (day: Date | string) => (typeof day === 'string' ? day.split('-').reverse().join('-') : dateText(day));
 
 /** Whether the user can select a day in a calendar of this type (the date field's `type_calendar`). */

@@ -61,7 +61,10 @@ export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
   );
 };
 
-/** An inline style, because the card's own padding is set inline and would override a style sheet in browsers. */
+/**
+ * Padding for the handle of a `SwipeRow`. An inline style, as the card's own inline padding would override a style
+ * sheet in browsers.
+ */
 const besideGrip = {paddingRight: GRIP_ROOM};
 
 const styles = StyleSheet.create({

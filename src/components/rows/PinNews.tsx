@@ -37,7 +37,7 @@ export const PinNews = ({data}: {data: readonly Pick<NewsItem, 'title' | 'descri
 );
 
 const styles = StyleSheet.create({
-  // The white text needs this background colour, as the red background of the home screen fades out behind the ticker.
+  // The background colour keeps the white text readable where the red background of the home screen fades out.
   row: {
     gap: GAP,
     marginVertical: GAP,

@@ -39,7 +39,7 @@ export interface FilterRowProps {
   onPress: (id: number) => void;
 }
 
-/** A chip above a list, for instance to filter it by insurance type. `onPress` receives its index, not its id. */
+/** A chip above a list, for instance to filter it by insurance type. `onPress` receives the chip's index, not its id. */
 export const RenderFilterNonmotor = memoRow(
   ({item, index, onPress}: Omit<FilterRowProps, 'index'> & {index: number}) => (
     <Chip item={item} cell={styles.strip} onPress={() => onPress(index)} />

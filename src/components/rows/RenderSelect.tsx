@@ -14,7 +14,7 @@ interface RenderSelectProps {
   index?: number;
   labelKey?: string;
   valueKey?: string;
-  /** Name of a key. Options with this key are shown in red, whatever its value. */
+  /** Name of the key that makes an option's label red. The key's value doesn't matter. */
   fontColor?: string;
   /** Type of the form field. "row" shows an option's value next to its label, unless the option has a `count`. */
   type?: string;

@@ -8,8 +8,8 @@ import {BrowserGestures} from '@/platform/BrowserGestures';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 /**
- * For this many milliseconds after a row has started to close, presses on its grip (the handle at its right edge) are
- * ignored. Otherwise, the tap that closes a row would also reopen it.
+ * Time in milliseconds during which a closing row ignores presses on its grip, the handle at its right edge. Otherwise,
+ * the tap that closes the row would also reopen it.
  */
 const IGNORE_PRESS_MS = 300;
 
@@ -36,7 +36,7 @@ export function closeSwipedRow() {
 interface SwipeActionsProps {
   /** Renders the buttons at the right. They are only mounted while the row is open. `close` closes the row. */
   renderActions: (close: () => void) => ReactNode;
-  /** Width of the buttons. */
+  /** Total width of the buttons. */
   width: number;
   /** Label of the grip for screen readers. */
   label: string;
@@ -45,17 +45,17 @@ interface SwipeActionsProps {
 }
 
 /**
- * A row that slides to the left to reveal its buttons. A press on the grip, a handle at the right edge of the row, also
- * reveals them, for users of a mouse, a keyboard or a screen reader.
+ * A row that slides to the left to reveal its buttons. Users of a mouse, a keyboard or a screen reader can press the
+ * grip instead, the handle at the right edge of the row.
  */
 export function SwipeActions({renderActions, width, label, style, children}: SwipeActionsProps) {
   const row = useRef<SwipeableMethods>(null);
-  // Stored in `openRow` instead of `row.current`, which is already `null` when the row unmounts.
+  // Identifies this row in `openRow`. `row.current` can't, as it is already `null` when the row unmounts.
   const thisRow = useRef<OpenRow>({close: () => row.current?.close()}).current;
   const [isOpen, setOpen] = useState(false);
   /**
-   * Whether the row was opened by a tap on its grip. The buttons then appear under the finger, so the second tap of a
-   * double tap would press one.
+   * Whether the row was opened by a tap on its grip. The buttons then ignore presses for a moment, so that a double tap
+   * doesn't press one.
    */
   const [isOpenedByGrip, setOpenedByGrip] = useState(false);
   const closedAt = useRef(0);

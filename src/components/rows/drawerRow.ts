@@ -14,6 +14,6 @@ export const drawerRow = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderColor: color.border,
   },
-  // In browsers, a slight movement of the mouse would otherwise select the text and cancel the press.
+  // Without `userSelect`, a slight movement of the mouse would select the text in browsers and cancel the press.
   text: {fontFamily: fontType.medium, fontSize: size.s20, color: color.black, userSelect: 'none'},
 });

@@ -12,17 +12,14 @@ import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-/**
- * The content of an `AlreadyDoneDialog`, which tells the user that something was already done or may have been, such as
- * a payment.
- */
+/** A message that an action, such as a payment, has already succeeded or may have succeeded. */
 export interface AlreadyDone {
   title: string;
-  /** Explains what this means for the user, and what to do next. */
+  /** The consequences for the user, and what to do next. */
   text: string;
   /** Label of the button that calls `openDestination`. */
   destinationLabel: string;
-  /** Leads the user to where they can check what was recorded, such as the waiting list. */
+  /** Called when the button `destinationLabel` is pressed, for example to open the waiting list. */
   openDestination: () => void;
 }
 

@@ -5,8 +5,8 @@ import {firstRoute} from '@/core/session/profile';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /**
- * A button to the home screen, for screens that failed to load or render. Opens another screen for users who can't open
- * the home screen yet, such as the sign-in or the consent screen.
+ * A button for screens that failed to load or render. Opens the home screen, or the sign-in or consent screen if the
+ * user has to complete it first.
  */
 export const HomeButton = () => (
   <ButtonView

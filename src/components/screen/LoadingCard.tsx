@@ -12,8 +12,8 @@ import {LARGE_SPINNER} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
 /**
- * Milliseconds until other spinners are shown again after the card has started to close. The card is invisible by then,
- * although its closing animation is still running.
+ * Time in milliseconds until a closing card is invisible, shortly before the end of its animation. Other spinners are
+ * then shown again.
  */
 const HIDDEN_AFTER_MS = (TRANSITION_MS * 2) / 3;
 

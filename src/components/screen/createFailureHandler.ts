@@ -7,8 +7,8 @@ import type {RequestOptions} from './useRequest';
 const REQUEST_REJECTED = 'CLIENT_ERROR';
 
 /**
- * Returns a handler that shows why a request has failed. If there was no response, the request may have succeeded, so a
- * dialog tells the user where to check this (`uncertainResult`).
+ * Returns a handler that shows the error message of a failed request. If there was no response, it opens a dialog with
+ * `uncertainResult` instead, as the request may have succeeded.
  */
 export const createFailureHandler =
   (

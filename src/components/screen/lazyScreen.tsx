@@ -12,8 +12,8 @@ const LoadingSpinner = () => (
 );
 
 /**
- * Tells users of the website to reload the page if a retry fails. After a deployment, an open page may need scripts
- * that the site no longer has.
+ * A hint for users of the website to reload the page if a retry fails, as an open page may need scripts that a
+ * deployment has removed.
  */
 const hint = Platform.OS === 'web' ? 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง\nหากยังไม่สำเร็จ กรุณาโหลดหน้าเว็บใหม่' : undefined;
 

@@ -35,8 +35,7 @@ const DEFAULT_TITLE = 'กรุณารอสักครู่';
  * Adds a loading card, an `AlreadyDoneDialog` and an error boundary to a screen, or to a large part of one. Also
  * reports the screen to the analytics service.
  *
- * If the user opens another record on an open screen, or the same sale again, the screen is remounted to load the
- * latest data.
+ * To load the latest data, the screen is remounted when the user opens another record on it or returns to an open sale.
  */
 export const screenWrapper =
   () =>

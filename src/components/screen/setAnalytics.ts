@@ -9,6 +9,6 @@ export async function setAnalytics(screenName: string) {
     if (cuscode) await analytics.user(cuscode);
     if (type_agent) await analytics.userProperty('type_agent', type_agent);
   } catch {
-    // Some devices don't support the service.
+    // Ignored, as some devices don't support the service.
   }
 }

@@ -4,8 +4,8 @@ import {use, useEffect, useEffectEvent} from 'react';
 import {navigationStore} from '@/core/navigation/navigationStore';
 
 /**
- * Runs `action` when a notification, a link or a dialog leads to the screen (`openOver`) while it is already open, as
- * the data on it may be outdated.
+ * Runs `action` if the screen is already open when the user opens it from a notification, a link or a dialog
+ * (`openOver`), as its data may be outdated.
  */
 export function useOnNotification(action: () => unknown) {
   const routeKey = use(NavigationRouteContext)?.key;

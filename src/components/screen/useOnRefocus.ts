@@ -2,9 +2,9 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffectEvent, useRef} from 'react';
 
 /**
- * Runs `action` when the user returns to the screen from another one. `listen` can add other triggers, such as a return
- * from another app. It is called when the screen gains focus, and returns a function that unsubscribes. Does nothing if
- * `isActive` is `false`.
+ * Runs `action` when the user returns to the screen from another one, unless `isActive` is `false`.
+ * @param listen adds another trigger while the screen has focus, such as a return from another app. It returns a
+ *   function that unsubscribes
  */
 export function useOnRefocus(action: () => unknown, listen: (action: () => unknown) => () => void, isActive = true) {
   const handleReturn = useEffectEvent(action);

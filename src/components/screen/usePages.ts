@@ -87,8 +87,7 @@ export function usePages<T>(
     const lastPage = newPages[newPages.length - 1];
     const rows = newPages.reduce((all, page) => appendPage(all, page, getKey), before);
     const loaded = {isLoading: false, isOutdated: false, hasFailed: false};
-    // If the server repeats a page that is already in the list, `nextOffset` isn't increased, so that the next
-    // `loadMore` requests the same offset again.
+    // If the server has only sent rows that are already in the list, the next `loadMore` requests the same page again.
     const isRepeated = lastPage.length > 0 && rows.length === before.length;
     if (isRepeated) return change(loaded);
     const nextOffset = offsets[offsets.length - 1] + pageSize;

@@ -7,8 +7,8 @@ import {useSocketEvents} from './useSocketEvents';
 const paymentSocket = {socket: socketManager.getSocket(), listeners: 0};
 
 /**
- * Opens the socket for payment events, unless it is already open. Returns a function that the caller has to call when
- * it no longer needs the socket. The socket is closed once all callers have done so.
+ * Opens the socket for payment events, unless it is already open. Returns a function that releases the socket, which is
+ * closed once all callers have released it.
  */
 export function openPaymentSocket() {
   socketManager.ensureSocket('/payment');

@@ -9,8 +9,8 @@ import {useRequest} from './useRequest';
 
 /**
  * Returns a function that saves a quotation or a purchase, which the server adds to the waiting list. If the response
- * is lost, the user is asked to check the waiting list before trying again. If the app can recognise the saved
- * quotation, use `useSaveQuotation`, which does this check itself.
+ * is lost, the user is asked to check the waiting list before trying again. If the app can find the saved quotation
+ * itself, use `useSaveQuotation` instead.
  */
 export function useSaveSale(props: ScreenProps) {
   const request = useRequest(props);

@@ -14,7 +14,7 @@ import {useSheet} from './useSheet';
 /** `open` takes a renewal, or an insurer's response to a price check. Both include the details of the cover. */
 export type RBInfoCodeDetailHandle = SheetHandle<[order: OpenRecord]>;
 
-/** Values of `type_insure` for which the motor cover is shown. */
+/** Values of `type_insure` that stand for motor insurance. */
 const motorNames: unknown[] = [null, '', 'ประกันรถ'];
 
 /** A sheet that shows the cover of a renewal, or the cover in an insurer's response to a price check. */

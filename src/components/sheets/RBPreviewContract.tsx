@@ -5,7 +5,7 @@ import {normalizeUp} from '@/kit/base/normalizeUp';
 import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 
-/** `open` shows the image with the URL `record[key]` or `record.file_bookbank`, and the title `record.title`. */
+/** `open` shows the image with the URL `record[key]` (default: `record.file_bookbank`) and the title `record.title`. */
 export type RBPreviewContractHandle = SheetHandle<[record: OpenRecord, key?: string]>;
 
 /** A sheet that shows the image of a bank book or a document of an instalment contract. */

@@ -16,7 +16,7 @@ import {normalizeUp} from '@/kit/base/normalizeUp';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 
-/** `open` takes the e-mail address or broker code, and the masked phone number that received the one-time code. */
+/** `open` takes the e-mail address or broker code, and the masked phone number to which the one-time code was sent. */
 export type RBforgotPasswordHandle = SheetHandle<[email: string, phone: string]>;
 
 interface RBforgotPasswordProps {
@@ -43,7 +43,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   const sheet = useSheet(ref);
   const [email = '', phone = ''] = sheet.values;
   const [code, setCode] = useState('');
-  /** Whether the code couldn't be checked because there was no response. A button then repeats the check. */
+  /** Whether the code couldn't be checked because there was no response. The sheet then shows a retry button. */
   const [isUnchecked, setUnchecked] = useState(false);
   /** Number of checks in progress. There can be several, as the user can correct the code during a check. */
   const [checkCount, setCheckCount] = useState(0);

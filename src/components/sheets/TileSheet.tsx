@@ -21,7 +21,7 @@ interface TileSheetProps extends FieldSheetProps {
   height: number;
   iconSize: number;
   fontSize: number;
-  /** Milliseconds between the tap and the callback, during which the sheet closes. */
+  /** Delay before `fnCallback` is called, in milliseconds, so that the sheet can close first. */
   delayMs: number;
 }
 

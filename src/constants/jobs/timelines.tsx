@@ -4,8 +4,8 @@ import {color} from '@/core/theme/color';
 import type {TimelineItem} from '@/core/types/tables';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
 
-// The stages of a submitted job, all marked as not reached yet. Don't reorder them: `setFormatTimeline` replaces the
-// reached ones by their index.
+// The stages of a submitted job, all marked as not reached yet. Don't reorder them, as `setFormatTimeline` accesses
+// them by index.
 
 const stage = (status: string, title: string, glyph: GlyphName<'MaterialCommunityIcons'>): TimelineItem => ({
   status,

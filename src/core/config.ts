@@ -17,7 +17,7 @@ export const settings = {
   webSite: text(process.env.EXPO_PUBLIC_WEB_SITE, `${standInUrl}:2025`),
   /** Server that creates the invitation links for the customer app. */
   inviteServer: text(process.env.EXPO_PUBLIC_INVITE_SERVER, `${standInUrl}:2025`),
-  /** File server with images, such as examples and banners. */
+  /** File server with images, such as campaign banners. */
   fileStore: text(process.env.EXPO_PUBLIC_FILE_STORE, `${standInUrl}:2025`),
   backOffice: text(process.env.EXPO_PUBLIC_BACK_OFFICE, `${standInUrl}:2025`),
   /** Web shop. Agents share links to it. */

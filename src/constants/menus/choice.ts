@@ -22,8 +22,8 @@ export const tabMenu = ({isTeam, showChat}: MenuUser): readonly TabMenuItem[] =>
   (isTeam ? menu_tab_team : menu_tab).filter(({label}) => showChat || label !== 'แชท');
 
 /**
- * Returns the home menu. Users without a group chat only see the chat tile until the home screen's news has loaded
- * (`isLoaded`).
+ * Returns the home menu. Once the home screen's news has loaded (`isLoaded`), users without a group chat no longer see
+ * the chat tile.
  */
 export function homeMenu({isClient, isKVX, showChat}: MenuUser, isLoaded = true): readonly MenuItem[] {
   if (isClient) return menu_main_client;

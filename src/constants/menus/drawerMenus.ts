@@ -30,5 +30,5 @@ export const menu_drawer_tele = menu([
 /** The side drawer of general users. */
 export const menu_drawer_client = menu([{id: 5, label: 'คู่มือการใช้งาน', routeName: 'Download'}]);
 
-/** The side drawer of referrer accounts. */
+/** The side drawer of referrers. */
 export const menu_drawer_team = menu([{id: 1, label: 'หนังสือรับรองการหักภาษี', routeName: 'ReportTax', icon: 'new_lucky'}]);

@@ -8,10 +8,7 @@ type Chip = Omit<FilterChip, 'id' | 'active'>;
 const chips = (list: readonly Chip[]): readonly FilterChip[] =>
   frozen(list.map((chip, id) => ({id, ...chip, active: 0})));
 
-/**
- * Returns a copy of the row in which only the first chip that passes the test is active, or the first chip if none
- * passes.
- */
+/** Returns a copy of the row in which one chip is active: the first that passes the test, or else the first one. */
 export function withActive<Chip extends Omit<FilterChip, 'active'>>(
   row: readonly Chip[],
   test: (chip: Chip, index: number) => boolean,
@@ -41,7 +38,7 @@ const lines = {
 /** Filter chips of the job lists. */
 export const filter_follow_nonmotor = chips(Object.values(lines));
 
-/** The lines of business with the name that reports and instalment lists use for all-risk insurance. */
+/** The lines of business for reports and instalment lists, which use a different name for all-risk insurance. */
 const reported = {...lines, RISK: {...lines.RISK, value: 'ประกันความเสี่ยง'}};
 
 export const filter_installment = chips([
@@ -60,8 +57,8 @@ export const filter_nonmotor = chips([
 ]);
 
 /**
- * Returns the filter chips for an instalment list. The chip for life insurance is only included if `flow` is "LIFE", as
- * life contracts have their own list.
+ * Returns the filter chips for an instalment list. Only the list of life contracts (`flow` "LIFE") has a chip for life
+ * insurance.
  */
 export const installmentChips = (flow?: string) =>
   flow === 'LIFE' ? filter_installment : filter_installment.filter(({value}) => value !== 'ประกันชีวิต');
@@ -94,7 +91,7 @@ export const filter_life_sub = chips([
   {label: 'ชั่วระยะเวลา', value: 'ชั่วระยะเวลา', icon: 'term'},
 ]);
 
-/** Like `filter_life_sub`, but with the icons for the package rankings and for the tiles that open them. */
+/** Package types of life insurance, with the icons that the package rankings use. */
 export const filter_life_main_clean = chips([
   {label: 'สะสมทรัพย์', value: 'สะสมทรัพย์', icon: 'endowment_clean'},
   {label: 'สุขภาพ', value: 'สุขภาพ', icon: 'wholeLife_clean'},

@@ -26,7 +26,7 @@ export const menu_main_new = menu([
   {id: 14, label: 'ติดต่อเจ้าหน้าที่', routeName: 'Line', icon: 'contrat_new'},
 ]);
 
-/** The home menu of tele-sales users. */
+/** The home menu of tele-sales staff. */
 export const menu_tele = menu([
   {
     id: 0,

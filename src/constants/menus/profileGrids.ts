@@ -14,7 +14,7 @@ export interface ProfileTile<Figures = object> {
   ref_ins?: keyof Figures & string;
   /** Key of a percentage that is shown after the label. */
   ref_per?: keyof Figures & string;
-  /** Key of a number of items that is shown after `sub_label`. */
+  /** Key of the number of items in the main figure. This number is shown after `sub_label`. */
   ref_list?: keyof Figures & string;
   /** Unit of the main figure. */
   type: string;
@@ -41,7 +41,7 @@ export const profile_grid = tiles<SellerFigures>([
   {id: 1, label: 'สมาชิกทีม', sub_label: 'ทั้งหมด', ref: 'total_members', routeName: 'Member', type: 'คน', icon: 'member'},
 ]);
 
-/** The tiles of tele-sales users. */
+/** The tiles of tele-sales staff. */
 export const profile_KVX_grid = tiles<TeleFigures>([
   {
     id: 0,
@@ -74,7 +74,7 @@ export const profile_KVX_grid = tiles<TeleFigures>([
   },
 ]);
 
-/** The tiles with the user's remaining and used plays in the reward games. */
+/** The tiles with the user's unused and used points for the reward games. */
 export const lucky_grid = tiles<GamePoints>([
   {id: 0, label: 'คงเหลือ', ref: 'total_point', btn: 'กดใช้สิทธิ์', routeName: 'Slot', type: 'สิทธิ์', icon: 'play'},
   {

@@ -29,7 +29,7 @@ export const menu_tab = tabs([
   {id: 2, label: 'โปรไฟล์', routeName: 'ProfileTab', icon: glyph('Feather', 'user')},
 ]);
 
-/** The tabs of referrer accounts. */
+/** The tabs of referrers. */
 export const menu_tab_team = tabs([
   {id: 0, label: 'โปรไฟล์', routeName: 'ProfileTab', icon: glyph('Feather', 'user')},
   {id: 1, label: 'แจ้งเตือน', routeName: 'NotificationTab', icon: glyph('Feather', 'inbox')},

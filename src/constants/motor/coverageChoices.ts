@@ -7,7 +7,7 @@ import type {OpenRecord} from '@/core/types/records';
 /** A cover of a motor plan with a selectable amount. */
 export interface CoverageChoice {
   label: string;
-  /** Code of the cover, such as `TPPD`. It is also the key of the amounts to select from, and of the selected one. */
+  /** Code of the cover, such as `TPPD`. The selectable amounts and the selected one are stored under this key. */
   ref: string;
   tooltip: string;
   /** Field for selecting the amount. */
@@ -53,7 +53,7 @@ export const protection_rate = frozen<readonly CoverageGroup[]>([
   },
 ]);
 
-/** Returns the covers. If the plan offers several amounts for a cover, they are its options. */
+/** Returns the covers of a motor plan, with the amounts to select from if the plan offers several. */
 export const coverageChoices = (offered: OpenRecord): CoverageGroup[] =>
   protection_rate.map((group) => ({
     ...group,

@@ -25,7 +25,7 @@ export const form_sales = rowsOf<Record<SalesTotal, unknown>>([
   {id: 2, ref: 'amount_team', label: 'ยอดทีม', ...partStyles},
 ]);
 
-/** The total at the top of the sales report of tele-sales users, who have no team. */
+/** The total at the top of the sales report of tele-sales staff, who have no team. */
 export const form_sales_kvx = rowsOf<Record<SalesTotal, unknown>>([total]);
 
 export const sale_month = rowsOf<Record<Month, unknown>>([

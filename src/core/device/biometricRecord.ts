@@ -1,11 +1,9 @@
 import {keyValueStore} from '@/platform/keyValueStore';
 
-/**
- * Stored instead of the public keys if the user has declined to sign in by fingerprint or face, or has turned it off.
- */
+/** The value that is stored if the user has declined to sign in by fingerprint or face, or has turned it off. */
 export const BIOMETRIC_REFUSED = "DON'T NEED BIOMETRIC";
 
-/** The public key for a user's sign-in by fingerprint or face on this device. The server has accepted it. */
+/** A public key that the server has accepted for a user's sign-in by fingerprint or face on this device. */
 export interface BiometricKeyRecord {
   device_id: string;
   cuscode: string;

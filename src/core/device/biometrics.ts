@@ -15,7 +15,9 @@ function parseKeys(stored: string): BiometricKeyRecord[] | null {
   }
 }
 
-/** Whether to offer sign-in by fingerprint or face to the user. `device` is the server's record of this device. */
+/**
+ * Whether to ask the user to turn on sign-in by fingerprint or face. `device` is the server's record of this device.
+ */
 export async function checkBiometrics([device]: readonly OpenRecord[]): Promise<boolean> {
   const {device_id, cuscode, biometric_key} = device;
   const [isAvailable, hasKeys, stored] = await Promise.all([

@@ -10,7 +10,7 @@ const ANDROID_10 = 29;
 const needsStoragePermission = () => (permissions.level ?? ANDROID_13) < ANDROID_13;
 
 /**
- * Runs a permission request. If it rejects, resolves to `undefined` a second later, as the OS can't ask again sooner.
+ * Runs a permission request. If it rejects, resolves to `undefined` after a second, as the OS can't ask again at once.
  */
 async function ignoreFailure(request: () => Promise<boolean>): Promise<boolean | undefined> {
   try {
@@ -35,9 +35,9 @@ export const checkPermission = async () =>
   !needsStoragePermission() || ignoreFailure(() => requestPermission('READ_EXTERNAL_STORAGE'));
 
 /**
- * Requests the permission to save an image on Android 10 to 12. Resolves to `true` if the user denies it, but to
- * `false` if Android no longer asks the user. On older versions, `saveToGallery` requests the permission. Newer ones
- * don't need it.
+ * Requests the permission to save an image on Android 10 to 12, and resolves to whether the user denies it. Resolves to
+ * `false` if Android no longer asks the user. On older versions, `saveToGallery` requests the permission. Newer
+ * versions don't need it.
  */
 export async function isSavingRefused(): Promise<boolean> {
   if (!needsStoragePermission() || Number(permissions.level) < ANDROID_10) return false;

@@ -5,8 +5,8 @@ import type {Picture} from '@/platform/pictureTypes';
 import {checkPermission, checkPermissionCamera} from './permissions';
 
 /**
- * The record that is passed to the callbacks together with an image, usually the image's form field. If its property
- * `take` is set, the image may be larger.
+ * The record that `onPicked` receives together with an image, usually the image's form field. If its property `take` is
+ * set, the image can be larger.
  */
 export type PickerInfo = OpenRecord;
 

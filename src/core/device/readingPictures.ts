@@ -1,8 +1,9 @@
 import {action, observable, runInAction, when} from 'mobx';
 
 /**
- * An image that is still loading: a browser may need seconds to read a photo, and a phone even longer to download an
- * image from the cloud. Phones only report the finished image, so loading begins when the photo library opens.
+ * An image that is still loading. Browsers may need seconds to read a photo, and phones even longer to download an
+ * image from the cloud. Loading already begins when a phone's photo library opens, as the OS only reports an image
+ * after downloading it.
  */
 interface LoadingPicture {
   field: string;
@@ -28,9 +29,9 @@ export const beginReading = action((field: string, reader: object): LoadingPictu
 });
 
 /**
- * Resolves to whether to use an image that has loaded, or to report that it has failed. If the user has picked a later
- * image for the same field, first waits for it. If the later image loads, it replaces this one. If both fail, only the
- * later failure is reported.
+ * Resolves to whether the caller should use the loaded image or, with `hasFailed`, report the failure. First waits for
+ * images that the user has picked later for the same field. If one of them loads, it replaces this image. If this image
+ * and then a later one fail, only the later failure is reported.
  */
 export async function endReading(picture: LoadingPicture, hasFailed: boolean): Promise<boolean> {
   picture.hasFailed = hasFailed;

@@ -41,9 +41,8 @@ export async function editFunction(text: string): Promise<ServerHandler> {
 }
 
 /**
- * Calls a handler and returns the answers in its result, or an empty object if there are none, e.g. because the handler
- * has thrown an error. Only rethrows `ListNotReady`, as the call can be repeated once the sandbox contains the list
- * that the handler needs.
+ * Calls a handler and returns its answers, or an empty object if it returns none or throws. Only rethrows
+ * `ListNotReady`, so that the caller can repeat the call later.
  */
 export function callHandlerForPatch(handler: ServerHandler | undefined, ...args: unknown[]): ValueMap {
   try {

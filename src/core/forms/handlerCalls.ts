@@ -5,8 +5,8 @@ import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {getLabelAndValue} from './pickedOption';
 
 /**
- * The argument of the server's handler for changed answers. If the user selects an option in a sheet, another handler
- * is called, with the arguments from `getPickHandlerArguments`.
+ * The argument of the server's handler for typed answers. The handler for options selected in a sheet receives the
+ * arguments from `getPickHandlerArguments`.
  */
 export interface FieldChangeCall {
   ref: string;

@@ -9,9 +9,9 @@ export interface Question extends FormField {
 }
 
 /**
- * Returns the new list of questions after one was answered. The answer "yes" adds its follow-up questions. Any other
- * answer replaces them with empty placeholders, and clears their answers in `answers`. Returns `undefined` if the
- * question has no follow-up questions.
+ * Returns the list of questions after the question `ref` has been answered. The answer "yes" adds its follow-up
+ * questions. Any other answer replaces them with empty placeholders, and clears the answers to them in `answers`.
+ * Returns `undefined` if the question has no follow-up questions.
  */
 export function questinEvent(
   questions: readonly Question[],

@@ -80,7 +80,7 @@ export const getValuebyFormAPI = (form: SectionedForm | undefined, answers: Valu
 export interface Share {
   ref: string;
   value: number;
-  /** Whether the user enters this part's amount. Parts without an entered amount share the rest equally. */
+  /** Whether the user enters the amount of this part. The other parts get equal shares of the rest. */
   editable?: boolean;
 }
 

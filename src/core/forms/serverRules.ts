@@ -63,8 +63,8 @@ export const jobRules = {
  */
 export const journeyRules = {
   onChange({ref, value, item}, state, {change}) {
-    // If the start date is too early, its field corrects it, and also sets the end date to a few days later. For yearly
-    // insurance, this end date is ignored.
+    // For yearly insurance, ignores the end date that the field for the start date sets when it corrects a start date
+    // that is too early. This end date is only a few days later.
     if (ref === 'end_date' && item?.ref === 'start_date' && state.detail_type === 'รายปี') return {};
     return {
       [ref]: value,

@@ -37,8 +37,8 @@ const INTRINSICS = {
 };
 
 /**
- * Lists of at least this length stay in the engine between handler calls, as copying the postcode table takes seconds
- * on a phone. Shorter lists only stay if they have been preloaded, such as a form with its many fields.
+ * Lists of at least this length stay in the engine between handler calls, as copying a long list, such as the postcode
+ * table, can take seconds on a phone. Shorter lists only stay if `preloadLists` has copied them.
  */
 const LONG_LIST_LENGTH = 100;
 /**
@@ -57,8 +57,8 @@ const PAUSE_TIME = 8;
 type List = readonly unknown[];
 
 /**
- * The JavaScript engine that runs the handlers. At the start of each handler call, its memory contains the copied
- * lists, but no changes by earlier calls.
+ * The JavaScript engine that runs the handlers. Before each handler call, its memory is reset, except for the copied
+ * lists.
  */
 interface Engine {
   context: QuickJSContext;
@@ -170,7 +170,7 @@ function getListNumber(list: List): number {
   return number;
 }
 
-/** Returns the identical list in the engine, or the given list if there is none. Only compares long lists. */
+/** Returns the identical list that is already in the engine, or `given` if there is none. Only compares long lists. */
 function findIdenticalList(given: List): List {
   const list = identicalLists.get(given) ?? given;
   const {copiedRows} = requireEngine();

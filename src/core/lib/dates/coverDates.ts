@@ -17,8 +17,8 @@ export interface HolidayText {
 /** Days on which the office closes early. */
 const earlyClosing = ['2022-12-24'];
 /**
- * The office is closed over New Year, between `after` and `before`. During this time, `firstDay` is the first day on
- * which cover can start.
+ * The New Year holidays, between `after` and `before`, when the office is closed. `firstDay` is the first day on which
+ * cover can start afterwards.
  */
 const newYear = {after: new Date(2022, 11, 30), before: new Date(2023, 0, 2), firstDay: new Date(2023, 0, 3)};
 

@@ -67,7 +67,7 @@ const DAY = 24 * 60 * 60 * 1000;
 
 /** Returns the number of calendar days from one date to another, regardless of their times of day. */
 export function countDaysBetween(start: Date, end: Date): number {
-  // Days in UTC always have 24 hours. Local days can be longer or shorter, as the clocks change in some time zones.
+  // Calculates in UTC, as local days can be longer or shorter than 24 hours when the clocks change.
   const toUtcMidnight = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
   return (toUtcMidnight(end) - toUtcMidnight(start)) / DAY;
 }

@@ -14,8 +14,7 @@ export const isImage = (path = '') => /[/.](gif|jpg|jpeg|tiff|png)$/i.test(path)
 export const isWebUrl = (value: unknown): value is string => typeof value === 'string' && /^https?:\/\//i.test(value);
 
 /**
- * Returns a URL from a chat message or a notification, but only if it opens a web page, an e-mail or a phone call.
- * Other URLs may be harmful.
+ * Returns a URL from a chat message or a notification if it is a web, e-mail or phone link. Other URLs may be harmful.
  */
 export const pickSafeUrl = (url: unknown) =>
   /^(https?:\/\/|mailto:|tel:)/i.test(String(url)) ? String(url) : undefined;

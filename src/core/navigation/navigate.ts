@@ -8,8 +8,8 @@ const navigator = () => {
 };
 
 /**
- * Closes the open screens and opens another one. Set `nested` if the new screen is on a tab. Work that the user has
- * interrupted, for example to open a notification, then stays open below it.
+ * Opens a screen and closes all others. Set `nested` if the screen is on a tab. In this case, work that the user has
+ * interrupted, for example to open a notification, stays open.
  */
 export const dispatch = <Name extends string>(
   routeName: CheckedRouteName<Name>,
@@ -24,7 +24,7 @@ export const dispatch = <Name extends string>(
 export const route = <Name extends string>(routeName: CheckedRouteName<Name>, ...[params]: RouteArguments<Name>) =>
   navigator().navigate(routeName, {...params});
 
-/** Returns to the screen from which the user came to select something, and adds the selection to its parameters. */
+/** Returns to an open screen, and adds the user's selection, such as a coupon, to its parameters. */
 export const returnChoice = (routeName: RouteName, choice: RouteParams) => navigator().returnChoice(routeName, choice);
 
 /** Opens a new screen, even on top of one of the same name. */
@@ -32,8 +32,8 @@ export const routePush = <Name extends string>(routeName: CheckedRouteName<Name>
   navigator().push(routeName, {...params});
 
 /**
- * Opens a screen on top of the user's current work, for example from a notification. The user can go back to this work
- * later. Opens no second screen if the visible one already shows the same record.
+ * Opens a screen on top of the user's current work, for example from a notification, so that the user can go back to
+ * this work. Doesn't open the screen if the visible one already shows the same record.
  */
 export const openOver = (routeName: string, params: RouteParams) => navigator().openOver(routeName, params);
 

@@ -12,8 +12,8 @@ export interface Navigator {
   /** Opens a screen on top of the user's current work, unless the visible screen already shows the same record. */
   openOver(routeName: string, params: OpenRecord): void;
   /**
-   * Closes the open screens and opens another one. Set `nested` if the new screen is on a tab. Work that the user has
-   * interrupted, for example to open a notification, then stays open below it.
+   * Opens a screen and closes all others. Set `nested` if the screen is on a tab. In this case, work that the user has
+   * interrupted, for example to open a notification, stays open.
    */
   reset(routeName: string, params: OpenRecord, nested: boolean): void;
   /** Renders a screen of the root stack in advance, hidden, so that `reset` can show it at once. */
@@ -24,8 +24,8 @@ export interface Navigator {
 class NavigationStore {
   navigation: Navigator | '' = '';
   /**
-   * `screen` is the route key of the screen that `openOver` has last opened or returned to. `useOnNotification` watches
-   * it, so that a screen that was already open can reload its data.
+   * Contains the route key of the screen that `openOver` last opened or returned to. `useOnNotification` watches it, so
+   * that the screen can reload its data if it was already open.
    */
   lastNotification: {readonly screen?: string} = {};
 

@@ -1,8 +1,8 @@
 import type {OpenRecord} from '@/core/types/records';
 
 /**
- * A wrapper for route parameters that are objects or functions. Without it, React Navigation would warn about values
- * that can't be persisted, such as functions, although the app never persists the navigation state.
+ * A wrapper for route parameters that are objects or functions. It prevents React Navigation's warning about values
+ * that can't be persisted, as the app never persists them.
  */
 class Parcel {
   readonly #content: unknown;

@@ -50,7 +50,7 @@ interface ShellRoutes {
   TeamDrawer: FromMenu;
 }
 
-/** Makes the compiler reject screens with required parameters, as these belong in `RecordRoutes`. */
+/** Makes the compiler reject screens with required parameters. Add such screens to `RecordRoutes`. */
 type WithoutRecord<Screens extends {[Name in keyof Screens]: object extends Screens[Name] ? unknown : never}> = Screens;
 
 /** Screens that aren't opened for a particular record. */
@@ -95,7 +95,7 @@ interface PlainRoutes {
   Wait: FromMenu & {item?: OpenRecord};
 }
 
-/** Parameters of a comparison of motor insurance prices. */
+/** Parameters of the screens that compare motor insurance prices. */
 interface MotorCheck {
   /** "AUTO" for voluntary cover, "PRB" for compulsory cover. */
   flow?: string;
@@ -132,7 +132,7 @@ export interface PaidQuotation {
   flow: NonMotorFlow;
 }
 
-/** Mostly screens for a particular record or list. `shownRecord.ts` defines which parameters identify it. */
+/** Most of these screens show a particular record or list. `shownRecord.ts` defines which parameters identify it. */
 export interface RecordRoutes {
   /** Opened from a card on the profile screen. `item` contains the figures of this card. */
   AllComPos: {item?: ReferralCommissionSummary};
@@ -143,8 +143,8 @@ export interface RecordRoutes {
   /** `item` contains the user's code, rank and sales. */
   ChangeRank: {item?: RankHolder};
   /**
-   * `isFromNoti` is set if a push message opens the chat. The chat then marks the messages as read, which the chat list
-   * does otherwise.
+   * `isFromNoti` is set if a push message opens the chat. The chat then marks the messages as read. Otherwise, the chat
+   * list does this.
    */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
   /** Opens the tab with the price checks for code transfers, or the one for new cover if `flow` is "NEW". */
@@ -161,7 +161,7 @@ export interface RecordRoutes {
     };
   /** `item` is a row of a commission list. */
   ComInfo: {item: CommissionRow; type?: string};
-  /** The parameters contain the latest search, whether it was made on the screen or with the filter in its header. */
+  /** The parameters contain the latest search, as the screen and the filter in its header share it. */
   CompareNonMotor: OpenRecord & {
     flow: ComparedFlow;
     /** Thai name of the line of business. */
@@ -204,7 +204,7 @@ export interface RecordRoutes {
   /** `flow` is the initially selected line of business, by default motor insurance. */
   FileCampign: {flow?: string; header?: string};
   FileCampignScene: Routes['FileCampign'];
-  /** `flow` is the initially selected insurance type, such as that of a job that was just submitted. */
+  /** `flow` is the initially selected insurance type. */
   FollowScene: {flow?: string; header?: string};
   ForgotPassword: {isRegister?: boolean};
   /** `quo_num` is the quotation whose points are spent in the game. */

@@ -32,8 +32,7 @@ function warningLines({type, time}: HolidayText, day: string, today: string): [m
 }
 
 /**
- * Returns the warning that cover can't start on `day`. For the reason "over20", it says instead that cover can start
- * from `day` on.
+ * Returns the warning that cover can't start on `day` or, for "over20", that `day` is the first day on which it can.
  */
 export function textWarning(text: HolidayText, day: Date | string, now: Date = currentTime()): CoverDateWarning {
   const date = toDate(day);

@@ -1,12 +1,11 @@
 import {currentTime} from '@/core/clock';
 import {randomBytes} from '@/platform/randomBytes';
 
-/** Time from 15 October 1582, when the timestamps of UUIDs begin, to 1970, in units of 100 ns. */
+/** The start of 1970 as a UUID timestamp, which counts units of 100 ns since 15 October 1582. */
 const BEFORE_1970 = 122_192_928_000_000_000n;
 
 /**
- * Generates a UUID of version 1, which contains its time of creation. Random bits replace the MAC address of the
- * device.
+ * Generates a version 1 UUID. It contains its time of creation, and random bytes instead of the device's MAC address.
  */
 export function timeUuid(now: Date = currentTime()): string {
   const time = (BigInt(now.getTime()) * 10_000n + BEFORE_1970).toString(16).padStart(15, '0');

@@ -11,9 +11,8 @@ export function weekOfYear(date: Date): number {
 }
 
 /**
- * Returns the week whose commissions are being paid. On Tuesday to Saturday from 13:00, this is last week, and at all
- * other times the week before last. Weeks before week 1 are counted back from 53, even if the previous year had only
- * 52. `year` is always the current year.
+ * Returns the week whose commissions are being paid: the week before last or, after 13:00 on Tuesday to Saturday, last
+ * week. In early January, this can be week 53 even if the previous year had only 52. `year` is always the current year.
  */
 export function calWeekNum(now: Date = currentTime()): {week: number; year: number} {
   const isBeforeChange = now.getDay() <= 1 || now.getHours() < 13;

@@ -16,7 +16,7 @@ const lineNames: Record<string, string> = {
   LIFE: 'ประกันชีวิต',
 } satisfies Record<Flow, string>;
 
-/** The line of business to which an insurance type belongs, as some records only contain the type. */
+/** Maps insurance types to their line of business, as some records only contain the type. */
 const subTypes = new Map([
   ['ประกันอัคคีภัยบ้านอยู่อาศัย', lineNames.HOME],
   ['ประกันอัคคีภัยทั่วไป', lineNames.HOME],

@@ -8,7 +8,7 @@ import {birthdate} from './searchDates';
 
 const motorStatus: Record<string, string> = {NEW: 'new', CODE: 'code'};
 
-/** Values of the quotation that `setObjectKey` leaves out of the request body. */
+/** Keys of the quotation that `setObjectKey` leaves out of the request body. */
 const omittedKeys = [
   'filename',
   'quo_url',
@@ -149,7 +149,7 @@ const pickSearchValues: Record<ComparedFlow, typeof keepAll> = {
   MISCELL: keepAll,
 };
 
-/** Returns the search criteria that are sent with the selected non-motor plans. `kind` has to be "route". */
+/** Returns the search criteria to send with the selected non-motor plans, or `undefined` if `kind` isn't "route". */
 export const getOBJ = (kind: string, flow: ComparedFlow, values: OpenRecord): OpenRecord | undefined =>
   kind === 'route' ? pickSearchValues[flow](values) : undefined;
 

@@ -4,7 +4,7 @@ import {POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import type {PickedFile} from '@/core/types/files';
 
-/** Error codes that a response contains as its `message` if the server gave no reason for a failure. */
+/** Error codes that replace the `message` of a failed response if the server gave no reason. */
 const HTTP_ERRORS = ['SERVER_ERROR', 'CLIENT_ERROR'];
 
 /**

@@ -11,12 +11,9 @@ export interface SearchedFields<Key extends string = string> {
   names?: readonly Key[];
 }
 
-/** A licence plate or its beginning, without spaces and dashes. */
+/** Matches a licence plate without spaces and dashes, or the beginning of one. */
 const plate = /^(\d?[ก-ฮ]{1,3}\d{1,4}|\d[ก-ฮ]{1,3})$/;
-/**
- * The licence plate of a truck, such as 70-1234. Doesn't match the end of a quotation number, such as 05-00001, which
- * has more digits.
- */
+/** Matches the licence plate of a truck, such as 70-1234, but not the end of a quotation number, such as 05-00001. */
 const truckPlate = /^\d{2}[-\s]\d{4}$/;
 const isPlate = (text: string) => plate.test(stripSeparators(text)) || truckPlate.test(text);
 

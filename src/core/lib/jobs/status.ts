@@ -31,7 +31,7 @@ const green = (label: string): StatusLabel => ({color: 'green', label});
 const orange = (label: string): StatusLabel => ({color: 'orange', label});
 const unknownStatus: StatusLabel = {color: '#000', label: '-'};
 
-/** Labels by status code. The string "0" and the number 0 are different codes. 1, 2 and 8 are only valid as numbers. */
+/** Labels by status code. Don't convert codes between strings and numbers, as "0" and 0 have different labels. */
 const jobLabels = new Map<unknown, StatusLabel>([
   ['wait-endorse', red('กำลังดำเนินการ')],
   ['success-endorse', green('ดำเนินการเรียบร้อย')],

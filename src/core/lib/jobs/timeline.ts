@@ -64,7 +64,7 @@ function findTimelineKind({prb, chanel_main}: OpenRecord, isMember: boolean): Ti
   return isMember ? member : credit;
 }
 
-/** Returns what the app adds to the server's data for a reached stage, such as what a tap on it opens. */
+/** Returns the fields that the app adds to the server's data for a reached stage, such as its documents. */
 function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isMember: boolean): TimelineItem {
   switch (title) {
     case received:
@@ -95,8 +95,8 @@ function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isM
 }
 
 /**
- * Returns the timeline of a tracked job. The stages that the server reports as reached are red, the others are grey.
- * Returns an empty array if `prb` (compulsory cover) and the payment method don't tell which stages the job has.
+ * Returns the timeline of a tracked job, with the reached stages in red. Returns an empty array if the stages can't be
+ * derived from `prb` (compulsory cover) and the payment method.
  */
 export function setFormatTimeline(job: OpenRecord, reached?: readonly TimelineItem[] | null): TimelineItem[] {
   const {isMember} = sessionStore;

@@ -21,7 +21,7 @@ function toInformation(saved: SavedLifeInformation): LifeInformation {
   };
 }
 
-/** Fetches a saved life plan with the insured's data. All failures resolve to the same message for the user. */
+/** Fetches a saved life plan with the insured's data. If this fails, resolves to a message for the user. */
 export async function getLifeInformation(quo_num: string): Promise<ResponseEnvelope<LifeInformation>> {
   const response = await GET(GET_INFORMATION_LIFE(quo_num)).catch(() => undefined);
   if (!response?.success || !response.result?.quo_num)

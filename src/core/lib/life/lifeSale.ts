@@ -4,8 +4,8 @@ import {isCustomer, type UserKind} from '@/core/session/who';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 /**
- * Whether the user confirms a plan without seeing a quotation: members buy for themselves, and agents without a life
- * insurance licence ("N") may not quote life insurance.
+ * Whether the user confirms a plan without seeing a quotation. This applies to members, who buy for themselves, and to
+ * agents without a life insurance licence ("N").
  */
 export const canOnlyConfirmPlan = () => sessionStore.isMember || sessionStore.card_ins_type_life === 'N';
 

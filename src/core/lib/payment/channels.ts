@@ -1,11 +1,11 @@
 import type {IconName} from '@/core/theme/icons';
 
-/** The part of the payment screen that handles a payment. */
+/** The part of the payment screen for the selected payment method. */
 export type ChannelPart = 'transfer' | 'card';
 
 /**
- * Who receives the payment: the broker (เข้าคูฟ) or the insurer (เข้าประกัน). For instalments, the value says instead
- * how they are paid: by transfer (ผ่อนโอน) or by card (ผ่อนบัตร).
+ * For payment in full, who receives it: the broker (เข้าคูฟ) or the insurer (เข้าประกัน). For instalments, how they are
+ * paid: by transfer (ผ่อนโอน) or by card (ผ่อนบัตร).
  */
 export type Payee = 'เข้าคูฟ' | 'เข้าประกัน' | 'ผ่อนโอน' | 'ผ่อนบัตร';
 
@@ -36,7 +36,7 @@ export const channels = {
     part: 'card',
     isByInstalments: true,
   },
-  // The server's names for payment by instalments once there is an instalment contract.
+  // Once there is an instalment contract, the server uses these names for its payment method.
   ผ่อนโอน: {part: 'transfer', isByInstalments: true},
   ผ่อนบัตร: {part: 'card', isByInstalments: true},
 } as const satisfies Record<string, Channel>;
@@ -68,8 +68,8 @@ export const isTransferInstalments = (channel: unknown) =>
   channelsByName.get(channel)?.part === 'transfer' && isByInstalments(channel);
 
 /**
- * Returns the part of the payment screen for the payment method of a sale (`chanel_main`), or `undefined` for an
- * unknown method. Unless the sale is paid in full, a `chanel` of "ผ่อนบัตร" (instalments by card) takes precedence.
+ * Returns the part of the payment screen for the payment method of a sale (`chanel_main`). If `chanel` is "ผ่อนบัตร"
+ * (instalments by card), returns "card" instead, unless the sale is paid in full.
  */
 export function findChannelPart({
   chanel_main,

@@ -30,7 +30,7 @@ export const roundToSatang = (amount: number) => Number(amount.toFixed(2));
 /** Returns `percent` per cent of an amount, rounded to satang. A negative `percent` is treated as 0. */
 export const percentageOf = (amount: number, percent: number) => roundToSatang((amount * Math.max(percent, 0)) / 100);
 
-/** Returns a price less the given reductions, but at least 0, as `parseBaht` would make a negative price positive. */
+/** Subtracts reductions from a price. Returns at least 0, as `parseBaht` would make a negative price positive. */
 export const priceAfterReductions = (price: unknown, ...reductions: number[]) =>
   Math.max(roundToSatang(reductions.reduce((rest, reduction) => rest - reduction, parseBaht(price))), 0);
 
@@ -46,9 +46,8 @@ export const findTooLowPremiumMessage = (premium: unknown) =>
   parseBaht(premium) < LEAST_PREMIUM ? 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป' : undefined;
 
 /**
- * Returns the figures for the commission on a sale, which is `percent` of the voluntary premium (`amount`) plus
- * `percentCompulsory` of the compulsory premium (`compulsory`). All four are 0 for a seller of the lowest rank, who
- * earns no commission.
+ * Returns the voluntary premium (`amount`) and the compulsory premium of a sale, each with its commission in per cent.
+ * All four numbers are 0 for sellers of the lowest rank, as they earn no commission.
  */
 export function parseCommission(record: PaymentRecord) {
   const earns = String(record.rank_type) !== '0';
@@ -105,7 +104,7 @@ interface Delivery {
   price?: number;
 }
 
-/** Deducts the delivery fee from the earnings. Waives it if they don't cover both the fee and the discount. */
+/** Deducts the delivery fee from the earnings. Waives the fee if they don't cover both the fee and the discount. */
 export function earningsAfterDelivery(earned: number, {isFree, discount = 0, price = DELIVERY_FEE}: Delivery) {
   const fee = isFree ? 0 : price;
   const isWaived = !isFree && roundToSatang(earned - fee - discount) < 0;

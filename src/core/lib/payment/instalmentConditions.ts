@@ -5,8 +5,9 @@ import type {OpenRecord} from '@/core/types/records';
 import {isTaxi} from './instalments';
 
 // The code of an instalment condition consists of two-digit numbers. "257502" means that the first instalment is 25 %
-// of the premium, that the others share 75 %, and that the seller's commission is paid with the second instalment. More
-// than one instalment can have its own percentage. For taxis, the code starts with amounts in hundreds of baht instead.
+// of the premium, that the others share 75 %, and that the seller's commission is paid with the second instalment.
+// Longer codes contain the percentages of several instalments. For taxis, the code starts with amounts in hundreds of
+// baht instead of percentages.
 
 const QUARTER_FIRST = {label: 'งวดแรก25%', value: '257502'};
 const TAXI_FIRST = {...QUARTER_FIRST, label: 'งวดแรก 2,500 บาท'};

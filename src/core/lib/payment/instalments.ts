@@ -132,8 +132,8 @@ function equalParts(total: Amount, count: number | string) {
 /**
  * Returns the instalments for a car's premium. With the condition code "257502", the first instalment is 25 % of the
  * premium, and the others share 75 %. A code that starts with "00" splits the premium equally.
- * @param addition the compulsory premium. It is added to each instalment that has its own percentage. Of equal
- * instalments, only the first includes it, or none if a card is charged online
+ * @param addition the compulsory premium. It is added to each instalment that has its own percentage. If all
+ * instalments are equal, it is added to the first one, unless a card is charged online
  */
 export function calAmount(
   total: Amount,

@@ -32,8 +32,8 @@ export function addAmount(a: unknown = 0, b: unknown = 0): string {
 
 /**
  * Creates a function that returns the highest number of instalments for a commission percentage. Each instalment
- * reduces the commission by one percentage point, and more than `least` points have to remain. If the commission is too
- * low for any of the `counts`, the function returns `least`.
+ * reduces the commission by one percentage point, and more than `least` points have to remain. If even the lowest
+ * of the `counts` is too high, the function returns `least`.
  * @param counts the possible numbers of instalments, from high to low
  */
 const createCountLimit = (counts: readonly number[], least: number) => (percent: number) =>

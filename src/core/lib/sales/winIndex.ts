@@ -1,6 +1,6 @@
 /**
- * An entry in the prize list of a game. If its `r_priority` is 10, every tenth play wins it. If a play could win
- * several entries, it wins the first of them. Plays that win none of these win the entry with the number 0.
+ * An entry in the prize list of a game. If its `r_priority` is 10, every tenth play wins it, unless the play wins an
+ * earlier entry. All other plays win the entry whose `r_priority` is the number 0.
  */
 export interface RewardPriority {
   r_priority: number | string;

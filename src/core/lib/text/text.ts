@@ -48,8 +48,8 @@ export const filterRowsBy = <T extends object>(
 const invisible = /[\u00AD\u061C\u200B\u200C\u200E\u200F\u202A-\u202E\u2060-\u206F\uFEFF]/g;
 
 /**
- * Invisible characters that join emoji or select their style. `normalizeText` only keeps them after an emoji, which the
- * group captures. Keycap emoji are excluded, as they start with a character such as a digit.
+ * Invisible characters that join emoji or select their style. `normalizeText` removes them unless they follow an emoji,
+ * which the group captures. Those in keycap emoji don't match, as they follow a character such as a digit.
  */
 const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\uFE00-\uFE0F]+(?!\u20E3)/g;
 

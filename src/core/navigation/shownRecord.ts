@@ -2,23 +2,17 @@ import type {RecordRoutes, Routes} from './routes';
 
 type Identity = string | number | boolean | null | undefined;
 
-/** Joins several values into one that identifies a record. */
+/** Joins the values that together identify a record. */
 const joinParts = (...parts: Identity[]) => parts.map((part) => part ?? '').join(' ');
 
 /** Used for screens that always show the same record or list, whatever their parameters. */
 const single = () => undefined;
-/**
- * Returns the quotation number of the sale on a screen. `route` avoids opening the screen twice for the same sale (see
- * `saleIdentities`).
- */
+/** Returns the quotation number, for screens that shouldn't be open twice for the same sale (see `saleIdentities`). */
 const bySale = ({item}: {item?: {quo_num?: string}}) => item?.quo_num;
 const byQuotation = ({quo_num}: {quo_num: string}) => quo_num;
 const byInstalment = ({quo_num, index}: Routes['Attach']) => joinParts(quo_num, index);
 const byStage = ({state, press}: Routes['PreviewFollow']) => joinParts(state?.quo_num, press?.press);
-/**
- * Like `bySale`, but for screens that may be open twice for the same sale. Has to be a separate function, as
- * `saleIdentities` contains `bySale`.
- */
+/** Like `bySale`, but for screens that may be open twice for the same sale: it isn't in `saleIdentities`. */
 const byShownSale: typeof bySale = (params) => bySale(params);
 const byLine = ({flow}: {flow?: string}) => flow;
 const byPlay = ({quo_num}: Routes['Game']) => quo_num;
@@ -31,9 +25,9 @@ const byInsured = ({item}: Routes['LifeSummaryScene']) => {
 };
 
 /**
- * Functions that return what identifies the record or list on a screen. When this value changes, the open screen is
- * remounted, so it must not contain parameters that are added later, such as a selected coupon. `item` may be missing
- * even if its type requires it, as a notification can open the screen without it.
+ * Functions that return what identifies the record or list on a screen. The screen is remounted when this value
+ * changes, so leave out parameters that are added later, such as a selected coupon. `item` may be missing although its
+ * type requires it, as notifications can open a screen without it.
  */
 const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[Name]) => Identity} = {
   AllComPos: single,

@@ -7,7 +7,7 @@ import {GET} from './request';
 
 type ResponsePromise<T> = Promise<ResponseEnvelope<T>>;
 
-/** Creates an empty cache of responses, keyed by path. `owner` identifies the user and the day. */
+/** Creates an empty cache of responses, keyed by path. `owner` is the user and the day for which it is valid. */
 const emptyCache = (owner = '') => ({owner, responses: new Map<string, ResponsePromise<unknown>>()});
 let cache = emptyCache();
 
@@ -16,10 +16,7 @@ export function clearShared() {
   cache = emptyCache();
 }
 
-/**
- * Whether a response is successful and all its option lists are filled. Otherwise, it isn't cached, and the next call
- * requests it again.
- */
+/** Whether a response is successful and has no empty option lists. Only such responses stay in the cache. */
 function isComplete({success, result}: ResponseEnvelope<unknown>) {
   const lists = isRecord(result) ? Object.values(result) : [];
   const isMissing = (list: unknown) => list === null || (Array.isArray(list) && !list.length);

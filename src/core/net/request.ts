@@ -12,7 +12,8 @@ const SHORT_TIMEOUT = 5000;
 const NOT_SIGNED_IN = 401;
 const TOO_LARGE = 413;
 const jsonHeaders = {'Content-Type': 'application/json'};
-// Without this header, the HTTP client would convert a form to JSON. The browser or React Native adds the boundary.
+// Overrides `jsonHeaders`, with which the HTTP client would convert a form to JSON. The browser or React Native adds
+// the multipart boundary.
 const formHeaders = {'Content-Type': 'multipart/form-data'};
 const uploadHeaders = {...formHeaders, Accept: 'multipart/form-data'};
 
@@ -34,7 +35,7 @@ export const api = create({...mainConfig, timeout: JSON_TIMEOUT});
 /** Main API with a short timeout, so that a slow server doesn't delay signing out for long. */
 export const apiAtSignOut = create({...mainConfig, timeout: SHORT_TIMEOUT});
 
-/** Main API, for uploads. Has no fixed timeout, as large files take long: `abortWhenSilent` limits the time. */
+/** Main API for uploads, which have no fixed timeout. `abortWhenSilent` aborts them if they hang. */
 export const apiupload = create({...mainConfig, headers: uploadHeaders});
 
 /** The broker's website with its upload scripts. */
@@ -97,7 +98,7 @@ export async function UPLOADOtherAPI<T = unknown>(path: string, form: FormData):
   return response.data as T;
 }
 
-/** Messages for the user, keyed by the HTTP client's error codes. The `message` of a failure can be such a code. */
+/** Messages for the user, keyed by the HTTP client's error codes (see `createFailure`). */
 const problemMessages: Record<string, string> = {
   NETWORK_ERROR: 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง',
   CONNECTION_ERROR: 'เชื่อมต่อระบบไม่ได้ กรุณาลองใหม่อีกครั้ง',
@@ -123,8 +124,8 @@ export const getFailureMessage = (failure: unknown): string => {
 };
 
 /**
- * Whether a request failed without a response from the server, which may still have processed the request. Also `true`
- * for a response that isn't a `ResponseEnvelope`, as it may come from a gateway.
+ * Whether the server may have processed a failed request: there was no response, or only one that isn't a
+ * `ResponseEnvelope`, for example from a gateway.
  */
 export const isResponseLost = (failure: unknown): boolean =>
   isRecord(failure) &&

@@ -6,13 +6,13 @@ import {catchFailure} from './response';
 
 /** The state of data that `sendOnce` sends to the server, such as a payment. Persisted on the device for begun jobs. */
 export interface Sending {
-  /** Whether the server may already have the data. If so, `sendOnce` asks it before the next upload. */
+  /** Whether the server may already have the data. If so, `sendOnce` checks this before the next upload. */
   isUncertain: boolean;
   /** Whether the server is known to have the data. */
   isSent: boolean;
   /**
    * Whether the server refused the last upload, but already has the job or payment, for example from another device.
-   * Requires `Rules.isShared`.
+   * Only checked if `Rules.isShared` is set.
    */
   isOnServer?: boolean;
   /** Timestamp at which the last upload ended without a response. 0 if the time is unknown. */
@@ -23,8 +23,8 @@ export interface Sending {
 export const newSending = (): Sending => ({isUncertain: false, isSent: false});
 
 /**
- * Marks data as possibly sent, either long ago or from another device. `sendOnce` then asks the server whether it has
- * the data before uploading it.
+ * Marks data as possibly sent, for example from another device. The next `sendOnce` first asks the server whether it
+ * has the data.
  */
 export const markPossiblySent = (sending: Sending) =>
   void Object.assign(sending, {isUncertain: true, isSent: false, missedAt: 0});
@@ -32,10 +32,7 @@ export const markPossiblySent = (sending: Sending) =>
 export interface Rules {
   /** Time in milliseconds after which an upload without a response is considered lost. Default: 15 seconds. */
   arrivalLimitMs?: number;
-  /**
-   * Whether another user or device may send the same job or payment. If so, `Sending.isOnServer` shows after a refused
-   * upload whether the server already has the data.
-   */
+  /** Whether another user or device may also send the job or payment. Required for `Sending.isOnServer`. */
   isShared?: boolean;
   /**
    * Asks the server whether it still has the data that was sent before. If not, `sendOnce` uploads the data again. The
@@ -46,21 +43,21 @@ export interface Rules {
 
 export type Upload<T> = () => Promise<ResponseEnvelope<T>>;
 /**
- * A function that asks the server whether it already has the data. If so, it resolves to a truthy value, such as the
- * record that was found.
+ * A function that looks for the data on the server. Resolves to a truthy value, such as the record, if it finds the
+ * data.
  */
 export type ServerCheck<Found> = () => Promise<Found | false | undefined>;
 
-/** Default for `arrivalLimitMs`, as a server may still process an upload after a gateway has timed out. */
+/** Default for `arrivalLimitMs`: time for the server to process an upload after a gateway has timed out. */
 const PROCESSING_TIME = 15_000;
 /**
- * Time in milliseconds after which a pending upload may be hanging. The server is then asked whether it has arrived,
- * and the next upload no longer waits for it.
+ * Time in milliseconds after which an upload may be hanging. `sendOnce` then asks the server whether it has the data,
+ * and no longer makes the next upload wait.
  */
 const RESPONSE_TIME = 60_000;
 /**
- * The maximum time for which the user waits while the app checks whether an upload without a response has arrived. The
- * app checks every `POLL_INTERVAL` milliseconds.
+ * Maximum time in milliseconds that the user waits until the app knows whether an upload has arrived. The app asks the
+ * server every `POLL_INTERVAL`.
  */
 const LONGEST_WAIT = 15_000;
 const POLL_INTERVAL = 5000;
@@ -78,9 +75,9 @@ const undecidedFailure = {success: false, message: 'TIMEOUT_ERROR'};
  * - A call waits up to a minute for the previous one, which may be hanging. It then uploads the data, unless the server
  *   already has it. If the hanging upload still arrives later, the server receives the data twice.
  * - After a success, the data isn't uploaded again, unless `isStillOnServer` resolves to `false`.
- * - After an upload without a response, the next call first asks the server for the data, and only uploads it again
- *   once `arrivalLimitMs` have passed. The call rejects if the user would have to wait too long, or if the server
- *   doesn't respond.
+ * - After an upload without a response, the next call first asks the server whether it has the data. If not, the data
+ *   is uploaded again once `arrivalLimitMs` have passed. The call rejects if the user would have to wait too long, or
+ *   if the server doesn't respond.
  * - If the server refuses an upload because an earlier one has arrived after all, the call still succeeds.
  * - Nothing is uploaded once the user who made the call is no longer signed in.
  *
@@ -120,7 +117,7 @@ async function send<T, Found>(
   if (sending.isSent) return successResponse(found);
 
   const pending = responseOrArrival(upload(), hasArrived);
-  // Set before the response arrives, as the user may leave the screen or the OS may end the app in the meantime.
+  // Marks the upload as uncertain right away, as the app may be closed before the response arrives.
   Object.assign(sending, {isUncertain: true, missedAt: undefined});
   const response = await pending;
 
@@ -140,8 +137,8 @@ async function send<T, Found>(
     sending.isOnServer = Boolean(await catchRefusal(hasArrived).catch(() => false));
   }
   Object.assign(sending, {isUncertain: false, missedAt: undefined});
-  // The server may have the data despite the refusal: from an earlier upload, or from another call that succeeded while
-  // this one was hanging.
+  // A refusal is treated as a success if the server has the data: from an earlier upload, or from another call that
+  // succeeded while this one was hanging.
   return sending.isSent && !response.success ? successResponse(found) : response;
 }
 
@@ -168,9 +165,8 @@ function responseOrArrival<T, Found>(
 }
 
 /**
- * Asks the server repeatedly until an upload without a response has arrived, and returns what was found. Returns
- * `undefined` if the upload is assumed to be lost. Throws if the user would have to wait too long, or if the server
- * can't be asked.
+ * Waits until an upload without a response has arrived, and returns what `hasArrived` has found. Returns `undefined` if
+ * the upload is assumed to be lost. Throws if the user would have to wait too long, or if the server doesn't respond.
  */
 async function waitForArrival<Found>(
   {missedAt = 0}: Sending,
@@ -197,7 +193,7 @@ export const catchRefusal = <T>(hasArrived: () => Promise<T>): Promise<T | false
     return false;
   });
 
-/** The latest promise from `sendOnce` or `holdSendingUntil` for each `Sending`. It may be pending or settled. */
+/** The latest promise from `sendOnce` or `holdSendingUntil` for each `Sending`. */
 const running = new WeakMap<Sending, Promise<unknown>>();
 
 /** Waits for the pending requests that belong to a `Sending`, but no longer than a minute, as a request may hang. */
@@ -210,7 +206,7 @@ export async function waitForSending(sending: Sending) {
 export const holdSendingUntil = (sending: Sending, work: Promise<unknown>) =>
   void running.set(sending, Promise.allSettled([waitForSending(sending), work]));
 
-/** Returns a function that sends a request, or throws if the current user is no longer signed in by then. */
+/** Returns a function that sends a request, or throws if the user has signed out in the meantime. */
 function forCurrentUser<T>(request: () => Promise<T>) {
   const user = getCurrentUserCode();
   return async () => {

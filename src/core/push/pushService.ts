@@ -24,7 +24,7 @@ const allTopics = ['boardcastKvx', 'boardcastShared', 'boardcast', ...[...'01234
 /** Returns the screen for a route name in a message. Referrers have no home screen, so their profile opens instead. */
 const findScreenName = (routeName: string) => (routeName === 'Home' && sessionStore.isTeam ? 'Profile' : routeName);
 
-/** Opens the screen or the link of a tapped message. If the message has neither, it is only dismissed. */
+/** Opens the screen or the link of a tapped message, if it has one. */
 export async function openMessage(message: PushMessage) {
   const {id, data} = message;
   const {route_name, link} = data;
@@ -42,8 +42,8 @@ const REPEAT_WINDOW = 3000;
 let lastOpened: {id?: string; at: number} = {at: 0};
 
 /**
- * Opens a tapped message, or warns the user if that fails. Ignores a message that was opened just before, as some
- * phones deliver the message that starts the app twice.
+ * Opens a tapped message, or shows a warning if that fails. Ignores a message that was just opened, as some phones
+ * report it twice if tapping it has started the app.
  */
 function openOnce(message: PushMessage) {
   const at = Date.now();
@@ -103,7 +103,7 @@ class PushService {
     });
   }
 
-  /** Unsubscribes from all topics. Signing out doesn't wait for this. */
+  /** Unsubscribes from all topics. Doesn't wait for the result, as this would delay signing out. */
   async removeListener() {
     this.notificationListener = null;
     void ignoreErrors(() => pushMessaging.follow([], allTopics));

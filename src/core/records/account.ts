@@ -138,7 +138,7 @@ export interface Dashboard {
   kvx_com?: TeleFigures | null;
   /** Whether the profile screen has a link to the campaign rankings. */
   rank_btn?: ServerFlag;
-  /** Whether the user can ask for a different staff member to look after them. */
+  /** Whether the user can request another staff member (see `AdviserDetail`). */
   btn_change_mem?: ServerFlag;
   /** Whether the user can share the online shop (`shared_web`) and the sign-up link for referrers (`shared_ads`). */
   shared_web?: ServerFlag;

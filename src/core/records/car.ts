@@ -11,8 +11,8 @@ export interface CarBrand {
 }
 
 /**
- * Type and value of a car. The server returns two records: one with last year's value, and one with this year's, which
- * the app uses.
+ * Type and value of a car. The server returns a record with last year's value, and one with this year's. The app only
+ * uses the second one.
  */
 export interface CarDetails {
   price?: number | string;
@@ -63,8 +63,8 @@ export interface KeyDefaults {
   /** Brands that can only be priced by the staff. */
   special_car_g1: readonly {brand: string}[];
   /**
-   * Whether the app can price private cars itself, except for the brands in `special_car_g1`. The price check form then
-   * refers users to the price search.
+   * Whether the price check form refers users to the price search for private cars, except for the brands in
+   * `special_car_g1`.
    */
   enable_auto_check: ServerFlag;
   company: readonly OpenRecord[];

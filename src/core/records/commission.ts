@@ -15,7 +15,7 @@ export interface CommissionSummary {
   amount_nopaid_list?: number;
 }
 
-/** A job in a commission list. A life policy that is paid by instalments has one row for each commission payment. */
+/** A job in a commission list, or a single commission payment for a life policy that is paid by instalments. */
 export interface CommissionRow {
   quo_num: string;
   type_insure?: string;
@@ -25,10 +25,10 @@ export interface CommissionRow {
   number_car?: string;
   /** Week in which the commission is paid; an estimate until then. */
   weeknum?: number | string | null;
-  /** Number of the commission payment for the commission report, starting at 1. Empty if there is only one payment. */
+  /** Like `count`, but for display in the commission report. */
   next_count?: number | string | null;
   pay_period?: string | null;
-  /** Number of the commission payment that the row shows, starting at 1. Only set for life policies. */
+  /** Number of the commission payment, starting at 1. Only set for life policies. */
   count?: number | string | null;
   show_price_com_count?: MoneyValue;
   /**
@@ -115,8 +115,8 @@ export interface ReferralCommissionRow {
 }
 
 /**
- * A tele-sales job, with the seller's fee (`com_cheer`) or the amount that counts towards the seller's sales
- * (`amount_sale`).
+ * A tele-sales job: in the list of fees with the seller's fee (`com_cheer`), in the list of sales with the amount that
+ * counts towards the seller's sales (`amount_sale`).
  */
 export interface CheerSaleRow {
   quo_num: string;

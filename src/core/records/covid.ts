@@ -25,7 +25,7 @@ export interface CovidPlan {
   [condition: `remark${number}`]: string;
 }
 
-/** Option lists for the COVID application form and for other forms. */
+/** Option lists for several forms, such as the COVID application form. */
 export interface CovidDefaults {
   address?: readonly PostalRecord[] | null;
   /** Share of the commission that is withheld as tax, such as 0.03. */
@@ -35,14 +35,14 @@ export interface CovidDefaults {
   personal?: readonly FieldOption[] | null;
   data_day?: readonly FieldOption[] | null;
   data_month?: readonly FieldOption[] | null;
-  /** Years of birth. The index of a year is the age of people born in that year. */
+  /** Years of birth, sorted so that the index of a year is the age of people born in that year. */
   data_year?: readonly FieldOption[] | null;
 }
 
 /** A saved application form for COVID cover, with the plan. Most answers have the same keys as in the form. */
 export interface SavedCovidSale extends ValueMap {
   quo_num: string;
-  /** "tran-succ" when paid. */
+  /** Shows whether the sale is paid (see `isPaidStatus`). */
   status?: string;
   package?: readonly CovidPlan[] | null;
   Sex?: string;

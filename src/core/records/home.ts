@@ -1,6 +1,6 @@
 import type {ServerFlag} from '@/core/types/records';
 
-/** A news item. `description` is the URL that a tap opens. */
+/** A news item. `description` contains its link. */
 export interface NewsItem {
   image: string;
   title: string;
@@ -47,10 +47,7 @@ export interface NotificationItem {
   datestart: string;
   number_car?: string;
   read?: ServerFlag;
-  /**
-   * "LINK" for a URL, "CODE" for a code transfer, "NEW" for a price check for new cover. The last two are also the
-   * route parameter `flow`.
-   */
+  /** "LINK" for a link. Price checks have "CODE" for a code transfer, or "NEW" for new cover. */
   type: string;
   route_name?: string;
   /** JSON of the route parameter `item`. For "LINK", it contains the URL as `link`. */

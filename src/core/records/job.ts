@@ -20,7 +20,7 @@ export interface PostalRecord {
   district_code: string;
 }
 
-/** A named driver of a motor policy. `birthDate` only indicates an age band, not the actual date of birth. */
+/** A named driver of a motor policy. The year of `birthDate` stands for an age band (see `allowedBirthYears`). */
 export interface NamedDriver {
   idx: number | string;
   birthDate?: string;
@@ -41,7 +41,7 @@ export interface JobRequirements {
   /** Whether customers receive a coupon for a motor job if the premium exceeds `minAmountCoupon`. */
   couponPromotion: ServerFlag;
   minAmountCoupon: MoneyValue;
-  /** Number of remaining plays in the reward games. */
+  /** The user's unused points for the reward games. */
   total_point: number;
 }
 
@@ -92,7 +92,6 @@ export interface JobDocuments {
 
 /** Progress of a tracked job. The server also sends other fields of the job, which aren't declared here. */
 export interface FollowDetail {
-  /** The documents and tracking numbers of the job. */
   info?: JobDocuments | null;
   /** Stages that the job has reached. */
   timeline?: readonly TimelineItem[] | null;
@@ -117,7 +116,7 @@ export interface JobHistoryRecord extends SoldPolicy {
   amphoe_new?: string;
   province_new?: string;
   zipcode_new?: string;
-  /** Payouts of the commission on a life policy. */
+  /** Commission payments for a life policy. */
   life_install?: readonly LifeCommissionCycle[] | null;
   /** Contact details of the insurer (`tel_company`, `email_company`) and of the sales staff (`tel_sale`, `line_ac`). */
   tel_company?: string;

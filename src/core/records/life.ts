@@ -37,7 +37,7 @@ export interface LifePlan {
 export interface LifeInsurer {
   company: string;
   logo_path: string;
-  /** "active" if the insurer's life packages can be selected. Not set in the list for manually entered plans. */
+  /** "active" if the insurer's life packages can be selected. Not used for manually entered plans. */
   status?: string;
 }
 
@@ -144,7 +144,7 @@ export interface LifeInformation {
   assuredTel: string;
   age: number;
   gender: 'ชาย' | 'หญิง';
-  /** The plan. Its `gender` ("M" or "F") is only set if the plan was loaded from the server. */
+  /** The plan. If it was loaded from the server, it also contains the insured's `gender` ("M" or "F"). */
   DetailObj: LifePlan & {age?: number; gender?: string};
 }
 
@@ -242,7 +242,7 @@ export interface LifeSummary {
     type: string;
     /** For whole life insurance, the age at which the cover ends. Otherwise, the number of years that it lasts. */
     coverage_time: number | string;
-    /** If this is "until", premiums are paid until the age `pay_time`, otherwise for `pay_time` years. */
+    /** "until" if premiums are paid until the age `pay_time`. Otherwise, they are paid for `pay_time` years. */
     pay_type?: string;
     pay_time: number | string;
     maturity_benefit?: number | string;

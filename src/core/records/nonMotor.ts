@@ -8,10 +8,7 @@ import type {PolicyFacts} from './policy';
 /** Lines of business other than motor, COVID and life insurance. */
 export type NonMotorFlow = 'HOME' | 'RISK' | 'PA' | 'TRANS' | 'TRAVEL' | 'HEALTH' | 'DISEASE' | 'MISCELL' | 'GROUP';
 
-/**
- * All lines of business. If you add one, the compiler reports the objects that need a property for it, as they are
- * checked with `satisfies Record<Flow, …>`.
- */
+/** All lines of business. If you add one, the compiler reports the objects that need a property for it. */
 export type Flow = 'AUTO' | 'COVID' | 'LIFE' | NonMotorFlow;
 
 /** Lines of business whose prices the `CompareNonMotor` screen compares. */
@@ -115,7 +112,7 @@ export interface KeyLists extends JobLists, BuildingLists {
   data_distance?: List;
   data_traveler?: List;
   data_vehicle?: List;
-  // Some forms refer to these lists by other names, such as `data_companies` for `data_company`.
+  // Some forms use other names for the following lists, such as `data_companies` for `data_company`.
   data_company?: List;
   typeWork?: List;
   allCuscode?: List;

@@ -47,7 +47,7 @@ interface QuotedSale {
   type_insure?: string;
   /** "key" for a manually entered quotation or a renewal. */
   type_status?: string;
-  /** Whether the sale is new business, a renewal or a code transfer, as text. */
+  /** Job type, such as "งานต่ออายุ" (renewal). `workTypes.ts` lists all types. */
   type_work?: string;
   company?: string;
   /** The insurer's name or code for the plan. */
@@ -75,9 +75,9 @@ interface QuotedSale {
   amphoe?: string;
   district?: string;
   zipcode?: string;
-  /** Selected delivery option of the policy. */
+  /** Selected delivery address of the policy, such as "ที่อยู่ตามกรมธรรม์" (the address on the policy). */
   sendtype?: string;
-  /** Whether there was an earlier policy, as text. */
+  /** Answer to the question whether there was an earlier policy, in Thai. */
   quetions1?: string;
   /** Recipient and delivery address (`name_new` to `zipcode_new`), if a separate delivery address was entered. */
   name_new?: string;
@@ -142,18 +142,18 @@ interface PaymentTerms {
   /** Commission on the premium (`percent`) and on the compulsory cover (`percent_prb`), in per cent. */
   percent?: MoneyValue;
   percent_prb?: MoneyValue;
-  /** "0" for sellers without commission, "1" for sellers who receive a service fee instead. */
+  /** The seller's rank: "0" without commission, "1" with a service fee instead. */
   rank_type?: number | string;
 
   /** Whether the premium can be paid by instalments. */
   installment?: ServerFlag;
-  /** Message for a user who can't pay by instalments, or who has selected too many. */
+  /** Message for the user if instalments aren't possible, or if too many were selected. */
   text_installment?: string | null;
   /** Maximum number of instalments that a campaign allows. Empty if there is no such limit. */
   type_pay_campaign?: MoneyValue;
   /** Percentage points by which the commission is reduced, keyed by the number of instalments. */
   per_install?: Readonly<Record<string, number>> | null;
-  /** If set, instalments don't reduce an agent's motor commission. See `commissionDeduction` for an exception. */
+  /** If set, most instalment conditions don't reduce an agent's motor commission. */
   status_install?: ServerFlag;
   /** Whether 11 instalments are available. */
   status_install11?: ServerFlag;
@@ -171,8 +171,8 @@ interface PaymentTerms {
   /** "2022" or "2023" if the cover can only start in that year. */
   year_warranty?: string;
   /**
-   * Whether the customer belongs to the pension fund for government officers (`is_go`). The fund then pays up to
-   * `com_kuv` + `com_ins` per cent of the premium.
+   * The pension fund for government officers. If the customer belongs to it (`is_go`), it pays up to `com_kuv` +
+   * `com_ins` per cent of the premium.
    */
   gpf_info?: {is_go?: ServerFlag; com_kuv?: MoneyValue; com_ins?: MoneyValue; discount?: MoneyValue} | null;
   /** JavaScript code from the server that calculates the maximum discount that tele-sales staff can give. */
@@ -180,9 +180,7 @@ interface PaymentTerms {
   /** Whether gifts are available for this sale. */
   status_show_product?: ServerFlag;
   is_special_product?: ServerFlag;
-  /**
-   * Price reductions that the seller can't change: `discount_special`, `show_price_transfer` and `show_price_customer`.
-   */
+  /** Discounts that the seller can't change: `discount_special`, `show_price_transfer` and `show_price_customer`. */
   discount_special?: MoneyValue;
   show_price_transfer?: MoneyValue;
   show_price_customer?: MoneyValue;
@@ -202,7 +200,7 @@ interface PaymentTerms {
   pay_period?: string;
   /** Number of payments of a life premium per year. */
   numpay?: number | string;
-  /** Amount of each of these payments. */
+  /** Amount of each payment of a life premium. */
   premium_per_period?: MoneyValue;
   /** Instalment plan for a life premium that is paid several times a year. */
   dropdown?: {label: string; value: string; first_price: number | string};
@@ -217,26 +215,26 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   /** Code of the selected instalment condition, such as a first instalment of 25 % of the premium. */
   condition_install?: string;
   /**
-   * Whether the quoted instalment condition has been preselected once. After that, it is only preselected for the
-   * quoted number of instalments.
+   * Whether the quoted instalment condition has been preselected. If the user then selects a number of instalments that
+   * wasn't quoted, the first available condition is preselected instead.
    */
   took_quoted_condition?: boolean;
   /** Delivery method of the policy. */
   chanel_trans?: string;
   /** Start date of the cover. */
   date_warranty?: string;
-  /** The discount that the seller gives. If it is too high, it is lowered to the allowed maximum or reset to 0. */
+  /** The discount that the seller gives. Lowered or reset to 0 if the seller can't give that much. */
   discount?: MoneyValue;
   /** The maximum discount that tele-sales staff can give, as last calculated; `undefined` if unknown. */
   highest_discount?: number;
   /**
-   * The discount that was quoted or entered. `discount` may be lower, as some payment methods allow less. It is
-   * recalculated from this amount when the user selects another payment or delivery method.
+   * The discount that was quoted or entered. When the user selects another payment or delivery method, `discount` is
+   * reset to this amount, then lowered if the new method allows less.
    */
   promised_discount?: MoneyValue;
   /**
-   * The discount that the user has just entered, or a lower one if it was too high. Becomes the `promised_discount`
-   * when the user selects another payment or delivery method.
+   * The discount that the user entered last, lowered if it was too high. Becomes the `promised_discount` when the user
+   * selects another payment or delivery method.
    */
   typed_discount?: MoneyValue;
 }
@@ -253,7 +251,7 @@ interface PaymentAmounts {
   com_cheer?: MoneyValue;
   /** Bonus for new members. */
   com_plus_new?: MoneyValue;
-  /** Commission on the premium, as shown in the summary. */
+  /** Commission on the premium before the deduction for instalments, as shown in the summary. */
   force_com_insurance?: MoneyValue;
   /** Commission on the premium after the deduction for instalments by transfer. */
   vat_installment?: MoneyValue;
@@ -277,7 +275,7 @@ interface PaymentAmounts {
   /** How far in the future the cover starts. */
   over_warranty?: LeadTime;
 
-  /** The `ref` of the summary row about the card fee. Never set, as the row shows no amount. */
+  /** Never set, as the summary row with this `ref` only shows a note about the card fee. */
   dis_cre?: never;
 
   /** The payment screen's fields for the user's choices. */
@@ -291,20 +289,20 @@ interface PaymentAmounts {
  * Most of them are passed on to the job form, together with fields from the server that aren't declared here.
  */
 export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices, PaymentAmounts {
-  /** "tran-succ" when paid, "wait-pay" while a payment is pending. */
+  /** Status of the sale, such as "wait-pay" while a payment is pending. `isPaidStatus` tells whether it is paid. */
   status?: string;
   isPay?: PaidState;
-  /** The customer's payment, if it may not match the selected payment method or amount. */
+  /** A payment by the customer that may differ from the selected payment method or amount. */
   detectedPayment?: DetectedPayment;
   /** Whether the user has confirmed the choices and can now make the payment. */
   confirmPayment?: boolean;
-  /** `false` if the seller gives a discount, as the customer then gets no gift. */
+  /** `false` if the seller gives a discount, as customers can't get both a discount and a gift. */
   show_product?: boolean;
   /** Transfer method to preselect: "โอนเงิน" for a transfer with a slip, "QRCode" or "โอน" for a Thai QR code. */
   pay_chanel?: TransferMethod | 'โอน';
   /** Quotation number of the policy that is renewed. */
   old_quo?: string | null;
-  /** A start date that the server has refused. If possible, the calendar for selecting another one opens there. */
+  /** A start date that the server has refused. The calendar opens on this day, unless it is out of range. */
   closed_day?: string;
   /** Field for selecting an instalment plan. `textInstall` adds the options. */
   data_plan?: FormField;
@@ -319,7 +317,7 @@ export interface PaymentDetail
     PaymentTerms,
     Pick<PaymentAmounts, 'percent_install'>,
     Omit<PaymentChoices, 'discount' | 'chanel_trans' | 'date_warranty'> {
-  /** "tran-succ" when paid, "wait-pay" while a payment is pending. */
+  /** Status of the sale, such as "wait-pay" while a payment is pending. `isPaidStatus` tells whether it is paid. */
   status?: string;
   /** Selected start date of the cover. */
   date_warranty?: string | null;
@@ -396,9 +394,9 @@ export type SelfPayMethod = 'qr' | 'card';
 /** A payment that a customer has made by Thai QR code or on the online payment page. */
 export interface DetectedPayment {
   way: SelfPayMethod;
-  /** The last amount that this device requested by this payment method. */
+  /** The amount of the last QR code or payment link that this device requested. */
   asked?: MoneyValue;
-  /** Whether method and amount are uncertain, as another device may have requested a different payment. */
+  /** Whether `way` and `asked` may be wrong, as another device may have requested a different payment. */
   isUnsure?: boolean;
 }
 
@@ -413,7 +411,7 @@ export interface ThaiQrRecord {
   tel?: string;
   /** Four digits, such as "0602" for the second of 6 instalments. 0 or empty if paid in full. */
   type_pay?: MoneyValue;
-  /** "tran-succ" when paid. */
+  /** "tran-succ" when paid. `CardThaiQR` then requests no QR code. */
   status?: string;
   /**
    * Due date of the instalment. The QR code is valid until this date. If the date has passed, the server decides how
@@ -489,7 +487,7 @@ export interface CardLink {
 /** Data of a motor sale, from which the server calculates the commission. */
 export interface CommissionRequest {
   company: string;
-  /** Price of the compulsory cover. */
+  /** Premium of the compulsory cover. */
   priceprb: string;
   /** Class of cover, such as "2+". */
   type: string;
@@ -514,6 +512,6 @@ export interface CommissionDetail extends ExtraCommission, InstalmentRules {
   prb_before_vat: MoneyValue;
   percent_prb: MoneyValue;
   amount_inc_prb: MoneyValue;
-  /** "0" for sellers without commission. */
+  /** The seller's rank; "0" for sellers without commission. */
   rank_type: number | string;
 }

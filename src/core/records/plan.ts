@@ -55,13 +55,13 @@ export interface MotorPlan {
   driverList?: readonly OpenRecord[];
   /** Original amounts of the covers that the user can change. */
   specific_data?: OpenRecord;
-  /** Amounts that the user can select for these covers. */
+  /** Amounts that the user can select, keyed by the code of the cover, such as `TPPD`. */
   option?: OpenRecord;
   /** Set for the cheapest of the compared plans. */
   recommend?: ServerFlag;
   isSpecial?: ServerFlag;
   lady_campaign?: ServerFlag;
-  /** A warning in the price list, such as that the car has to be inspected before the cover starts. */
+  /** A warning in the price list, for example that the car has to be inspected before the cover starts. */
   warning?: string;
   more_detail1?: string;
   more_detail2?: string;
@@ -69,7 +69,7 @@ export interface MotorPlan {
 
 /** The insurers' prices for a car. */
 export interface MotorPrices {
-  /** Identifies the price comparison in later requests. */
+  /** ID of the price comparison, sent with later requests. */
   uuid?: string;
   items?: readonly MotorPlan[] | null;
 }

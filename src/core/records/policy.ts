@@ -60,7 +60,7 @@ export interface PolicyFacts extends Covers {
   id_motor1?: string | null;
   id_motor2?: string | null;
   camera?: string;
-  /** Whether compulsory cover is included, not included or sold alone, as text (`prb_name` and `prb_text`). */
+  /** Thai text saying whether compulsory cover is included, not included or sold alone. */
   prb_name?: string;
   prb_text?: string;
 
@@ -114,7 +114,7 @@ export interface PolicyHolder {
   tel?: string;
   idcard?: string;
   address?: string;
-  /** Delivery address of the policy (`addressnew`) and the selected delivery option (`sendtype`). */
+  /** Delivery address of the policy (`addressnew`), and which address the user selected for it (`sendtype`). */
   addressnew?: string;
   sendtype?: string;
 }
@@ -140,7 +140,7 @@ export interface JobFigures {
   /** Bonus for new members (`com_plus_new`) and sales bonus (`com_cheer`). */
   com_plus_new?: MoneyValue;
   com_cheer?: MoneyValue;
-  /** Amount by which instalments reduce the commission. In requests, the commission that is left. */
+  /** Amount by which instalments reduce the commission. In requests, the commission after this deduction. */
   discom?: MoneyValue;
   /** Withholding tax on the commission. */
   distax?: MoneyValue;

@@ -24,13 +24,10 @@ export const verticalScale = (n: number) => (height / DESIGN_HEIGHT) * n;
 /** Like `scale`, but rounded to the nearest physical pixel and then to the nearest whole number. */
 export const normalize = (n: number) => Math.round(PixelRatio.roundToNearestPixel(scale(n)));
 
-/**
- * Returns the size of the window in portrait orientation: swaps width and height if the device is in landscape
- * orientation, as a tablet may be when the app starts. Also checks the screen, as the window of an upright phone can be
- * wider than high in split-screen mode.
- */
+/** Returns the size of the window in portrait orientation, even if the device is in landscape orientation. */
 function uprightWindow() {
   const {width, height} = Dimensions.get('window');
   const screen = Dimensions.get('screen');
+  // Also checks the screen, as the window of an upright phone can be wider than high in split-screen mode.
   return width > height && screen.width > screen.height ? {width: height, height: width} : {width, height};
 }

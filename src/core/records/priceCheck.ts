@@ -3,7 +3,7 @@ import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {Covers} from './policy';
 
-/** "CODE" for a code transfer, with one insurer's price. "NEW" for new cover, with prices of up to four insurers. */
+/** The kind of price check: "CODE" for a code transfer (one insurer), "NEW" for new cover (up to four insurers). */
 export type PriceCheckFlow = 'CODE' | 'NEW';
 
 /** A price check, without the insurers' replies. */
@@ -28,7 +28,7 @@ export interface PriceCheckLists {
   address: readonly FieldOption[];
   /** Sales groups to which the user belongs. */
   group_sale: readonly FieldOption[];
-  /** Options for the class of cover and the type of repair. */
+  /** Options that combine a class of cover with a type of repair. */
   type: readonly FieldOption[];
 }
 

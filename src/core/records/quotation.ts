@@ -14,8 +14,7 @@ export interface IssuedQuotation {
 }
 
 /**
- * An issued quotation: its files, and the fields of the request that issued it. These fields depend on the line of
- * business.
+ * An issued quotation: its files, and the data that was sent to issue it. This data depends on the line of business.
  */
 export interface IssuedItem {
   /** Code of the line of business. Motor quotations have several codes, such as "AUTO" and "KEY". */

@@ -3,7 +3,10 @@ import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
-/** Number and total premium of the policies that expire in a month. */
+/**
+ * Number (`total_…`) and total premium (`amount_…`) of the policies that expire in a month: all, those already renewed
+ * (`success`), and those not yet renewed (`wait`).
+ */
 export interface RenewalSummary {
   total_all: number;
   total_success: number;
@@ -27,7 +30,7 @@ export interface RenewalItem extends PolicyFacts {
   company?: string;
   /** Maximum number of instalments. */
   type_pay_campaign?: MoneyValue;
-  /** Classes of cover for the renewal. The user selects one if the current cover is unknown (`oldDetail`). */
+  /** Classes of cover from which the user selects if the current cover is unknown (`oldDetail` isn't set). */
   data_type_company?: readonly FieldOption[] | null;
   tel?: string;
   /** "YYYY-MM-DD" */
@@ -42,7 +45,7 @@ export interface RenewalItem extends PolicyFacts {
   sms_status?: ServerFlag;
   /** Whether a reminder can still be sent today. */
   sms_today?: ServerFlag;
-  /** If set, users can't open the policy from the list of their team's expiring policies. */
+  /** If not empty, the policy can't be opened from the list of the team's expiring policies. */
   filter?: string;
   /** Premium for the next year, or a text that asks the user to contact the broker's staff. */
   amount_inc_prb?: MoneyValue;
@@ -57,9 +60,9 @@ export interface RenewalItem extends PolicyFacts {
   /** A cheaper offer of another insurer. Only valid if `kpi_status` is "yes". */
   data_kpi?: Partial<RenewalItem>;
   kpi_status?: string;
-  /** Name of an insurer that doesn't accept instalments. */
+  /** Name of an insurer that doesn't accept instalments. Its customers can switch to an offer in `transfer_company`. */
   current_transfer_company?: string;
-  /** Offers of two insurers that accept instalments, for customers of `current_transfer_company`. */
+  /** Offers of two other insurers, which accept instalments. */
   transfer_company?: {thaisri?: Partial<RenewalItem>; muangthai?: Partial<RenewalItem>};
   /** URL of the insurer's renewal notice. */
   bill_exp?: string | null;

@@ -5,8 +5,8 @@ export interface RewardItem {
   type: string;
   price?: number | string;
   /**
-   * How often the item is won: 10 means every 10th play for the same quotation. If several items match, the play wins
-   * the first of them. 0 marks the item that all other plays win.
+   * Which plays win the item: 10 means every tenth play for the same quotation, 0 means plays that win no other item.
+   * A play that could win several items wins the first of them.
    */
   r_priority: number | string;
   r_name: string;

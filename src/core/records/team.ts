@@ -41,10 +41,7 @@ export interface SalesJobRow {
   /** Date and time of the sale. */
   date_add?: string | null;
   total?: MoneyValue;
-  /**
-   * The user's commission rates in per cent: for recruiting the seller (`per_invite`), and for their own rank
-   * (`per_rank`).
-   */
+  /** The user's commission in per cent: `per_invite` for recruiting the seller, `per_rank` for the user's own rank. */
   per_invite?: number | string;
   per_rank?: number | string;
   com_rank?: MoneyValue;

@@ -23,8 +23,8 @@ export interface BegunJob {
 }
 
 /**
- * The objects in `BegunJob.forms` whose answers haven't been sent to the server yet, for forms that use `useJobForm`.
- * In browsers, these forms warn the user before the page is closed.
+ * The objects in `BegunJob.forms` with answers that haven't been sent to the server yet. Only includes forms that use
+ * `useJobForm`. In browsers, it warns the user before such answers are lost with the page.
  */
 export const unsentAnswers = new WeakSet<ValueMap>();
 
@@ -33,8 +33,8 @@ let owner = sessionStore.cuscode;
 reaction(
   () => sessionStore.cuscode,
   (user) => {
-    // The jobs contain customers' ID card numbers, so they are cleared when another user signs in. They stay while
-    // nobody is signed in (`null`), as the same user may sign in again.
+    // Clears the jobs when another user signs in, as they contain customers' ID card numbers. Keeps them while nobody
+    // is signed in (`null`), as the same user may sign in again.
     if (user === null || user === owner) return;
     jobs.clear();
     owner = user;
@@ -42,8 +42,8 @@ reaction(
 );
 
 /**
- * Returns the job that the user has begun for a quotation, or an empty one. If `quo_num` is empty, the job isn't
- * stored, as the next one may be for another customer.
+ * Returns the job that the user has begun for a quotation, or an empty one. Doesn't store jobs without a quotation
+ * number. Otherwise, the next customer's form could show the answers of the previous customer.
  */
 export function getBegunJob(quo_num: string): BegunJob {
   const isKept = sessionStore.cuscode !== null && quo_num !== '';
@@ -85,7 +85,7 @@ export const markJobSubmitted = action((quo_num: string) => {
   submittedCount.set(submittedCount.get() + 1);
 });
 
-/** Whether `forms` belongs to an unfinished job. Submitting the job or signing out replaces its `forms` object. */
+/** Whether `forms` still belongs to a job. Submitting the job or signing out replaces its `forms` with a new object. */
 export const isJobUnfinished = (forms: BegunJob['forms']) => [...jobs.values()].some((job) => job.forms === forms);
 
 /**
@@ -100,7 +100,7 @@ export function clearBegunForms() {
 export function forgetSubmission(quo_num: string) {
   const begun = getBegunJob(quo_num);
   begun.submission = {...newSending(), luckyPoint: false};
-  // The app no longer waits for the customer's payment, as the job was already submitted.
+  // Also clears the amounts that the customer was asked to pay, as a submitted job no longer waits for a payment.
   begun.payment.asked = {};
 }
 
@@ -131,8 +131,8 @@ export function mergeBegunJobs(user: string, begun: readonly [string, BegunJob][
 }
 
 /**
- * Returns the paths of the files that no begun job uses. Searches the answers for the last two parts of each path. The
- * last part alone isn't unique, as it is just a number for a signature.
+ * Returns the paths of the files that no begun job uses. Searches the answers for the last two parts of each path, such
+ * as `png/1767225600000` for a signature, as the number alone could also be part of another answer.
  */
 export function pickUnusedFiles(paths: readonly string[]) {
   const answers = JSON.stringify([...jobs.values()].map(({forms}) => forms));

@@ -39,8 +39,8 @@ const isOwnSessionStored = async () => (await keyValueStore.read(settings.storag
 export const ENDED_SESSION = '';
 
 /**
- * Watches the stored session. Calls `onChange`, possibly several times, while it differs from `lastKnownRecord`,
- * usually because another window has changed it. `encrypted` is the record of a new session, `ENDED_SESSION`, or `null`
+ * Calls `onChange` if the stored session differs from `lastKnownRecord`, usually because another window has changed it.
+ * May call it several times for the same change. `encrypted` is the record of a new session, `ENDED_SESSION`, or `null`
  * after a sign-out. Returns a function that stops watching.
  */
 export function onStoredSessionChange(onChange: (encrypted: string | null) => void): () => void {
@@ -73,7 +73,7 @@ export async function adoptStoredSession(encrypted: string) {
 
 const chatClient = (isAwaited: boolean) => (isAwaited ? apiChatAtStart : apiChatAfterStart);
 
-/** Connects the session store to the servers, the encrypted storage, the push messages and the navigator. */
+/** Functions with which the session store uses the servers, encrypted storage, push messages and navigation. */
 export const facilities: SessionFacilities = {
   deviceId,
   record: {
@@ -88,8 +88,8 @@ export const facilities: SessionFacilities = {
       try {
         await keyValueStore.write(settings.storageKey, lastKnownRecord);
       } catch {
-        // The session record can't be stored, for example for lack of space. The user can continue, but has to sign in
-        // again after a restart. The previous record is removed, as its session is over.
+        // The new record can't be stored, for example for lack of space. Removes the previous one, as its session is
+        // over. The user can continue, but has to sign in again after a restart.
         await keyValueStore.remove(settings.storageKey).catch(() => {});
         lastKnownRecord = await keyValueStore.read(settings.storageKey);
       }

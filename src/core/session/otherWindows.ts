@@ -6,8 +6,8 @@ import {persistBegunJobs} from './persistedJobs';
 import {sessionStore} from './sessionStore';
 
 /**
- * Time limit in milliseconds for loading the profile of another window's user. Only as long as a slow connection needs,
- * as this window still shows the previous user's data until then.
+ * Time limit in milliseconds for checking which user another window's session belongs to. Kept short, as this window
+ * still shows the previous user's data until then.
  */
 const PROFILE_TIMEOUT = 10_000;
 
@@ -18,10 +18,7 @@ async function fetchOwnToken(encrypted: string, cuscode: string | null): Promise
   return success && result.cuscode === cuscode ? access_token : undefined;
 }
 
-/**
- * Signs the user out in this window, either after a sign-out in another one, or because this window can't use the other
- * window's session.
- */
+/** Signs the user out in this window, after another window has changed the session. */
 const signOutHere = () => {
   // Abandons a pending call of `initial`. Otherwise, the sign-in screen would wait for that call instead of starting
   // the next session.
@@ -30,8 +27,8 @@ const signOutHere = () => {
 };
 
 /**
- * Switches this window to the session of another one if both belong to the same user, so that begun jobs aren't lost.
- * Otherwise, or if the other user can't be determined in time, signs the user out in this window.
+ * Switches this window to the new session of another one, so that begun jobs aren't lost. Signs the user out in this
+ * window if the new session belongs to another user, or if its user can't be determined in time.
  */
 async function joinOtherSession(encrypted: string) {
   const {cuscode, returnToken} = sessionStore;

@@ -75,8 +75,7 @@ export async function persistBegunJobs() {
     .map(([quo_num, job]) => toStoredJob(quo_num, job));
   if (!jobs.length && !lastStored.length) return;
   const key = currentPassPhrase();
-  // Works even while the page is being closed, as it needs no download: the cipher was already loaded for the session
-  // record.
+  // Already loaded for the session record. A download would fail while the page is being closed.
   const {encryptRecord} = await import('./sessionRecord');
   try {
     // Also writes unchanged jobs. In phone browsers, all tabs share a copy, which another tab may have overwritten.
@@ -98,8 +97,7 @@ export function persistJobsWhenAway() {
     () => sessionStore.ended,
     (ended) => ended && persistBegunJobs(),
   );
-  // Also stores the jobs after each submission: it may finish in the background, and the app may be ended before the
-  // user returns.
+  // Also stores the jobs after each submission, as it may finish in the background, where the OS may end the app.
   reaction(() => submittedCount.get(), persistBegunJobs);
 }
 
@@ -136,14 +134,13 @@ export async function restorePersistedJobs() {
 async function restoreJob({quo_num, job}: StoredJob): Promise<[string, BegunJob]> {
   const {unsent: steps = [], ...begun} = deserializeFromEngine(job) as BegunJob & {unsent?: string[]};
   for (const sending of [begun.payment, begun.submission, ...Object.values(begun.instalments)]) {
-    // If the app was ended during an upload, the server may still be processing it. So the time limit for the upload's
-    // arrival starts now.
+    // Starts the time limit for an upload that was pending when the app was ended, as the server may still process it.
     if (sending?.isUncertain) sending.missedAt ??= Date.now();
   }
   for (const answers of Object.values(begun.forms)) if (answers) await updateFilePaths(answers);
   for (const step of steps) {
     const answers = begun.forms[step] ?? {};
-    // A form whose only answers were images may be empty now, as the images may have been deleted.
+    // Skips forms that are empty now because their only answers were images that no longer exist.
     if (Object.values(answers).some(Boolean)) unsentAnswers.add(answers);
   }
   return [quo_num, begun];

@@ -85,8 +85,8 @@ export const signedInFields = (
 });
 
 /**
- * Returns the first screen after the app's start or a sign-in. The user is only asked for consent if the profile
- * contains a "no", not if a value is missing.
+ * Returns the first screen after the app's start or a sign-in. This is the consent screen (`Policy`) if `pdpa1` or
+ * `pdpa2` is "no", but not if they are missing.
  */
 export const firstRoute = (profile: Pick<UserProfile, 'pdpa1' | 'pdpa2' | 'type_agent'>) => {
   if (profile.pdpa1 === 'no' || profile.pdpa2 === 'no') return 'Policy';

@@ -12,7 +12,7 @@ type SessionEnd = 'expired' | 'unlisted';
 /** What the session store needs from the rest of the app. */
 export interface SessionFacilities {
   deviceId(): Promise<string>;
-  /** The encrypted record of the last sign-in. */
+  /** Functions for the encrypted record of the last sign-in. */
   record: {
     /** Resolves to `null` if there is no record. */
     read(): Promise<OpenRecord | null>;
@@ -20,8 +20,8 @@ export interface SessionFacilities {
     /** Removes the record and the answers in begun jobs when the user signs out. */
     remove(): Promise<void>;
     /**
-     * Marks the record as ended when the server has ended the session. Unlike `remove`, this doesn't sign the user out
-     * in other browser windows, which can continue after the next sign-in.
+     * Marks the record as ended when the server has ended the session. Other browser windows then ask the user to sign
+     * in again. They keep the answers in begun jobs, which they would clear after `remove`.
      */
     end(): Promise<void>;
   };
@@ -311,7 +311,7 @@ export class SessionStore implements UserKind {
 
   /**
    * Records that the server has ended the session of `token`, so that the user is asked to sign in again. Ignores the
-   * tokens of earlier sessions. Also does nothing while `initial` is pending, as `restore` handles this itself.
+   * tokens of earlier sessions. Also does nothing while `initial` is pending, as it handles ended sessions itself.
    */
   markSessionEnded(token: string | null, ended: SessionEnd) {
     if (token && token === this.access_token && !this.starting && !this.ended) this.set({ended});

@@ -10,7 +10,7 @@ const RENDER_DELAY = 1000;
 
 /**
  * Removes the customers' images and documents that no begun job uses. Only call this when no form is open, such as
- * right after the app's start, a sign-in or a sign-out, as an open form may use other files.
+ * right after the app's start, a sign-in or a sign-out. Otherwise, it could remove files that the form still needs.
  */
 export async function removeUnusedFiles() {
   await delay(RENDER_DELAY);

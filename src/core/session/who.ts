@@ -15,5 +15,5 @@ export interface UserKind {
   isKVX: boolean;
 }
 
-/** Whether the user buys for themselves. If so, screens hide commissions and sellers' options, for example. */
+/** Whether the user buys for themselves. Screens then hide commissions and options for sellers. */
 export const isCustomer = ({isMember, isClient}: Pick<UserKind, 'isMember' | 'isClient'>) => isMember || isClient;

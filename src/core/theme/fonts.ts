@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import {normalize} from '../scaling';
 
-/** A font of the device, adjusted to the size of the app's fonts. Browsers use it while the app's fonts are loading. */
+/** Name of the font that browsers use while the app's fonts are loading: a system font, adjusted to their size. */
 export const FALLBACK_FONT = 'BeforeFonts';
 const withFallbacks = (name: string) => (Platform.OS === 'web' ? `${name}, ${FALLBACK_FONT}, System` : name);
 

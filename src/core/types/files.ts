@@ -2,8 +2,8 @@
 export interface PickedFile {
   name: string;
   /**
-   * "image" for files from `PicturePicker`, even for documents. When a job is corrected, only files with this key are
-   * uploaded, as the server already has the others.
+   * "image" for files from `PicturePicker`, even for documents. When a job is corrected, this key tells new files from
+   * those that the server already has.
    */
   file?: string;
   /** MIME type. */

@@ -85,8 +85,8 @@ export interface FormField {
   /** Minimum length of an answer. 0 allows an empty answer even if the field is marked as required. */
   minLength?: number;
   /**
-   * Advice below the header of the message about a missing or incomplete answer. If the header doesn't contain the
-   * field's label, the label is shown there instead.
+   * Advice in the message about a missing or incomplete answer. Only shown if the header of the message contains the
+   * field's label. Otherwise, the label takes the place of the advice.
    */
   hint?: string;
   rowitems?: readonly FormField[];

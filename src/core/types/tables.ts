@@ -59,21 +59,21 @@ export interface DisplayRow<Key extends string = string> {
   value?: unknown;
   format?: string;
   unit?: string;
-  /** Omits the row if its value is 0, `null` or an empty string. */
+  /** Whether to omit the row if its value is 0, `null` or an empty string. */
   isEmpty?: boolean;
-  /** Makes the row as wide as both columns of a layout with two columns. */
+  /** Whether the row fills both columns of a layout with two columns. */
   oneLine?: boolean;
   valueStyle?: TextStyle;
   labelStyle?: TextStyle;
-  /** Shown instead of the URL of a LINE chat. */
+  /** Text of the link to a LINE chat, shown instead of its URL. */
   label_line?: string;
   /** Text after the value. It can be followed by a separator (`decolator`) and a second value (`ref_2`). */
   subfix?: string;
   ref_2?: Key;
   decolator?: string;
-  /** Highlights the value. */
+  /** Whether to highlight the value. */
   focus?: boolean;
-  /** Omits the currency on motor price cards. */
+  /** Whether to omit the currency on motor price cards. */
   igUnit?: boolean;
   prefix?: string;
   decorator?: string;
@@ -92,7 +92,7 @@ export interface DisplayGroup<Item = OpenRecord> {
 /** A stage in the timeline of a tracked job. */
 export interface TimelineItem extends OpenRecord {
   title?: string;
-  /** Time at which the stage was reached. For a parcel's stage, this is when its tracking number was sent. */
+  /** Time at which the stage was reached, such as when the tracking number of a parcel was sent. */
   description?: string | ReactElement | null;
   descriptionStyle?: TextStyle;
   status?: unknown;

@@ -1,5 +1,5 @@
-// Exports helper functions and device services from a single module. The app itself doesn't import this module: screens
-// import the individual files, so that they only load what they use.
+// Helper functions and device services, listed in one module. Import them from their own files, as this module loads
+// all of them.
 export {delay} from './clock';
 export {checkBiometrics} from './device/biometrics';
 export {onPickSinglePDF} from './device/documents';

@@ -12,7 +12,7 @@ import type {PanelProps} from './PricePanel';
 import {SectionFormIns} from './SectionFormIns';
 import {useSearchPrices} from './useSearchPrices';
 
-/** Search panels by line of business. `SectionFormIns` renders a form and a heading from the server. */
+/** Search panels by line of business. The heading of `SectionFormIns` comes from the server, with the form. */
 const panels: Record<ComparedFlow, ComponentType<PanelProps>> = {
   HOME: HomeIns,
   PA: PAInsScene,
@@ -25,7 +25,7 @@ const panels: Record<ComparedFlow, ComponentType<PanelProps>> = {
 interface FilterNonmotorAutoModalProps {
   /** Parameters of the comparison screen. */
   item: OpenRecord;
-  /** Called with the plans that were found and their search criteria. The drawer closes afterwards. */
+  /** Called with the plans that were found and the search criteria. The drawer closes afterwards. */
   fnCallback: (result: PriceFilterResult) => unknown;
   ref?: Ref<ModalHandle>;
 }

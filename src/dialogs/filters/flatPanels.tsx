@@ -161,7 +161,7 @@ const transport: LineSearch = {
   iconType: 'ประกันขนส่ง',
   endpoint: GET_DEFAULT_TRANS,
   form: ({form_trans: serverForm}) => serverForm ?? form_trans,
-  // Includes the original form, as clearing the search has to enable the field that `onChange` may have disabled.
+  // Also restores the form when the search is cleared, as `onChange` may have disabled one of its fields.
   lists: (answers, serverLists) => ({...getPlaceLists(answers, serverLists), form_trans: serverLists.form_trans}),
   onChange({ref, value}, values, serverLists) {
     if (ref !== 'trans_type') return undefined;

@@ -18,7 +18,7 @@ const pickAnswers = (values: ValueMap): ValueMap => Object.fromEntries(Object.en
 /** Returns a search panel's initial answers: the parameters of its screen, overridden by the last search (`items`). */
 export const initialSearchAnswers = (params: OpenRecord): ValueMap => pickAnswers({...params, ...params.items});
 
-/** Returns the form values for a selected option: its value, and in `picks` also its label, for `searchCriteria`. */
+/** Returns the form values for a selected option. `picks` also stores its label, which `searchCriteria` needs. */
 export const pickedOptionPatch = ({ref = ''}: FormField, {label, value}: FieldOption, {picks}: ValueMap): ValueMap => ({
   [ref]: value,
   picks: {...picks, [ref]: {label, value}},
@@ -34,7 +34,7 @@ export function searchCriteria(values: ValueMap): ValueMap {
 }
 
 export function priceSearchRequestBody(values: ValueMap, now?: Date): OpenRecord {
-  // The date of birth and the age may be from an earlier search, so they are calculated again where they are needed.
+  // Removes the date of birth and the age of an earlier search. They are recalculated below where they are needed.
   const {birthdate: _born, age: _age, ...criteria} = searchCriteria(values);
   switch (values.flow) {
     case 'PA':

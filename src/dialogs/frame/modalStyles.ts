@@ -26,7 +26,7 @@ const raised = {
 export const styles = StyleSheet.create({
   /** The standard card. */
   content_warning: {...card, minHeight: normalize(300)},
-  /** A taller standard card. */
+  /** A taller card. */
   content_success: success,
   content_getReward: {...success, height: normalize(400)},
   /** The card that shows who recruited the user. */

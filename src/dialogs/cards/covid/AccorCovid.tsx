@@ -4,7 +4,7 @@ import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {DetailRows, ownStyle} from '@/dialogs/cards/frame/DetailRows';
 import {textWithUnit} from '@/dialogs/cards/frame/rowTexts';
 
-// Detail cards of a sold COVID policy. `AccorOtherCovid` shows the sales data.
+// Cards with the details of a sold COVID policy. The card about its sale is `AccorOtherCovid`.
 
 export const AccorCusCovid = ({item, value}: AccorCardProps<CovidHolder>) => (
   <AccorCard icon="profile_covid" title="ข้อมูลลูกค้า" value={value}>

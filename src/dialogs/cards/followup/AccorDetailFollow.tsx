@@ -14,7 +14,7 @@ const Rows = <Item extends OpenRecord>({rows, item}: {rows: RowsOf<Item>; item: 
   </View>
 );
 
-/** Rows that identify a policy, shown above the reminders to the insurer to send it. */
+/** Rows with the quotation number and the customer, shown above the reminders to the insurer. */
 export const PolicyRows = ({item}: {item: Partial<PolicyChaseRow>}) => (
   <Rows<Partial<PolicyChaseRow>> rows={detail_follow_ins} item={item} />
 );

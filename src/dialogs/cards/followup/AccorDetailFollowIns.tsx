@@ -13,7 +13,7 @@ import {RenderDetailFollowIns} from './RenderDetailFollowIns';
 
 interface AccorDetailFollowInsProps extends Pick<AccorCardProps, 'value'> {
   item: readonly ChaseEntry[];
-  /** The job whose policy the insurer is reminded to send. */
+  /** The job for which the insurer has to send the policy. */
   head: Partial<PolicyChaseRow>;
 }
 

@@ -32,13 +32,13 @@ interface AccorRenewalProps {
   onDelete: (item: RenewalItem) => void;
   openFlashMessage: (message: FlashMessage) => void;
   /**
-   * Called after a reminder was sent. Has to set the item's `sms_today` to 0. Otherwise, the user could send another
-   * reminder on the same day once the card has been remounted.
+   * Called after a reminder was sent. Has to set the item's `sms_today` to 0, so that the user can't send a second
+   * reminder on the same day.
    */
   onRemind?: (item: RenewalItem) => void;
 }
 
-/** Whether the policy has no price, only a note to contact the staff. */
+/** Whether the price is a text that asks the user to contact the staff. */
 const needsPriceCheck = ({amount_inc_prb}: RenewalItem) => String(amount_inc_prb).includes('ติดต่อ');
 
 const withoutMoneyFormat = ({format: _, unit: __, ...row}: DisplayRow): DisplayRow => row;
@@ -62,8 +62,8 @@ const Action = ({picture, title, isBusy, onPress}: ActionProps) => (
 );
 
 /**
- * List card of an expiring policy. The user can renew the policy or remove it from the list, and remind the customer
- * once a day.
+ * Card of an expiring policy. The user can renew the policy, remove it from the list, and remind the customer once a
+ * day.
  */
 export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRemind}: AccorRenewalProps) {
   const fold = useFold(value);

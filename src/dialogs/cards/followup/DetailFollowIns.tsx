@@ -13,7 +13,7 @@ import {Text} from '@/platform/Text';
 
 export type DetailFollowInsHandle = SheetHandle<[entry: ChaseEntry | EndorseEntry]>;
 
-/** Sheet with the reply to a reminder to the insurer, or to a problem with a job. */
+/** Sheet with the reply to a reminder or to a problem with a job. */
 export function DetailFollowIns({ref}: {ref?: Ref<DetailFollowInsHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [entry] = values;

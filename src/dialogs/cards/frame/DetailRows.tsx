@@ -36,12 +36,12 @@ export const DetailRows = <Item extends OpenRecord>({
   </View>
 );
 
-/** Rows for life insurance, whose values can have a suffix (`subfix`) and can be highlighted (`focus`). */
+/** Rows for life insurance. Their values can have a suffix (`subfix`) and can be highlighted (`focus`). */
 export const DecoratedRows = <Item extends OpenRecord>(props: Pick<DetailRowsProps<Item>, 'rows' | 'item'>) => (
   <DetailRows {...props} text={decoratedText} valueStyle={({focus}) => focus && styles.focus} isTop />
 );
 
-/** A function for `valueStyle` that returns the row's own style. */
+/** Pass this as `valueStyle` if the rows define their own styles. */
 export const ownStyle = (row: DisplayRow) => row.valueStyle;
 
 const styles = StyleSheet.create({rows: {gap: normalize(4)}, focus: {color: color.red_solf}});

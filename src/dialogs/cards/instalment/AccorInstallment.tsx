@@ -27,8 +27,8 @@ import {RBsmsInstallment, type RBsmsInstallmentHandle} from './RBsmsInstallment'
 import {RenderInstallment} from './RenderInstallment';
 
 /**
- * A request for the documents of an instalment contract: to open the printable contract, to view one of its signed
- * pages, or to attach a new image of a page.
+ * What the user wants to do with an instalment contract: open the printable contract, view a signed page, or attach an
+ * image of a page.
  */
 export type ContractRequest =
   | {type: 'load'}

@@ -8,11 +8,11 @@ import type {MoneyValue} from '@/core/records/payment';
 
 /** Default fine in baht for a payment that is more than 3 days late. */
 const LATE_FINE = 200;
-/** Deadline for paying a late instalment: this many days after its due date, at `CLOSING_TIME`. */
+/** Maximum number of days by which a payment can be late. The last day ends at `CLOSING_TIME`. */
 const LAST_DAY = 8;
 const CLOSING_TIME = '13:00';
 
-/** Status of an instalment that was paid by Thai QR, but whose payment details the server hasn't received yet. */
+/** Status of an instalment that was paid by Thai QR. The user still has to record the payment. */
 export const PAID_BY_QR = 'tran-succ';
 
 /**
@@ -79,13 +79,13 @@ export function calculateFine({fine}: Pick<Fined, 'fine'>): MoneyValue {
 }
 
 /**
- * Returns the fine for paying an instalment now, or `undefined` if there is none. Doesn't use `count_day` of the
- * contract, as it only applies to the next instalment.
+ * Returns the fine for paying an instalment now, or `undefined` if there is none. Counts the days since the due date
+ * itself, as the contract's `count_day` only applies to the next instalment.
  */
 export const currentFine = (row: Fined, now: Date = currentTime()) =>
   needsFineChoice(row, {count_day: getOverTime(row.date, now)}) ? calculateFine(row) : undefined;
 
-/** Returns "รวมยอด" (in one amount) if an instalment was paid by Thai QR with a fine, as the QR code is for both. */
+/** Returns "รวมยอด" (in one amount) if an instalment was paid by Thai QR with a fine, as one QR code covers both. */
 export function findQrFineTransfer(row: InstallmentRow): FineTransfer | undefined {
   const paidAt = toDate(row.date_pay);
   return paidAt && needsFineChoice(row, {count_day: getOverTime(row.date, paidAt)}) ? 'รวมยอด' : undefined;
@@ -104,8 +104,8 @@ export function instalmentPaymentParams(
 }
 
 /**
- * The payment reminders. Each is used until day `until`, and the customer has to pay by day `grace`, both counted from
- * the due date.
+ * The payment reminders. `until` is the last day on which a reminder is sent, `grace` the last day to pay. Both are
+ * counted from the due date.
  */
 const reminders = [
   {until: -1, occasion: 'แจ้งรอบ', grace: 0},
@@ -132,7 +132,7 @@ export function reminderText(
   const reminder = reminders.find(({until}) => days <= until);
   if (!due || !reminder) return '';
   const {occasion, grace, hour = ''} = reminder;
-  // In reminders, late payments are fined unless the record says otherwise.
+  // Reminders also mention the fine if `is_campaign` is missing.
   const fine = parseBaht(currentFine({...row, is_campaign: row.is_campaign ?? true}, now));
   return [
     // Non-motor contracts have no licence plate.

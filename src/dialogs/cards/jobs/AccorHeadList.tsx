@@ -13,8 +13,8 @@ import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 const AT_LOCATION = 'ที่อยู่ตามสถานที่ตั้ง';
 
 /**
- * Returns where the policy is delivered: an address, or the selected delivery option (`sendtype`) for life insurance
- * and for deliveries to the insured location.
+ * Returns the address to which the policy is delivered. For life insurance and deliveries to the insured location,
+ * returns the selected delivery option instead.
  */
 const deliveryText = ({type_insure, sendtype, addressnew}: SoldPolicy) =>
   type_insure === 'ประกันชีวิต' || sendtype === AT_LOCATION ? sendtype : addressnew;

@@ -5,13 +5,13 @@ import {AccorHeadList} from './AccorHeadList';
 import {AccorInsurance} from './AccorInsurance';
 
 interface JobCardsProps extends AccorCardProps<SoldPolicy> {
-  /** Data to show in the policyholder's card instead of the job's. */
+  /** Customer data for the first card. Overrides the data in `item`. */
   customer?: PolicyHolder & Pick<SoldPolicy, 'number_car'>;
   /** 0 hides the customer's addresses. */
   address?: 0 | 1;
 }
 
-/** The cards of a job: policyholder, car (for motor jobs) and policy. `value` only applies to the first card. */
+/** The cards of a job: policyholder, car (for motor jobs) and policy. Only the first card can start expanded. */
 export const JobCards = ({item, customer, ...head}: JobCardsProps) => (
   <>
     <AccorHeadList item={{...item, ...customer}} {...head} />

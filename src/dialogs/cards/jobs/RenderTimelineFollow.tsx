@@ -16,7 +16,7 @@ import {Text} from '@/platform/Text';
 export interface TimelineProps {
   /** The job's stages from first to last. */
   item: readonly TimelineItem[];
-  /** The job, for the screen that shows the documents of a stage. */
+  /** The job. Passed to the screen that shows the documents of a stage. */
   state?: OpenRecord;
   openFlashMessage?: (message: FlashMessage) => void;
 }

@@ -94,7 +94,7 @@ function Headline({row, value, isColumn}: {row: DisplayRow; value: unknown; isCo
   );
 }
 
-/** Card with an insurer's plan, for members, who buy for themselves. */
+/** Card with an insurer's plan, which members can buy or save for later. */
 export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorPriceAutoProps) => {
   const fold = useFold(value);
   const {company_name, logo_path, company_logo, data} = item;

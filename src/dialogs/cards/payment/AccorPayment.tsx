@@ -13,7 +13,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {motorSummary, nonMotorSummary, type Sale} from './paymentSummary';
 
-/** Card with the summary of a payment. The rows are selected on the first render; later only their values change. */
+/** Card with the summary of a payment. After the first render, no rows are added or removed. */
 function Summary({item, value, getGroups}: AccorCardProps<Sale> & {getGroups: typeof motorSummary}) {
   const [groups] = useState(() => getGroups(item, sessionStore));
   return (

@@ -43,8 +43,8 @@ const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
 /**
- * Returns the rows of an agent's commission or a member's discount (`base`), including the deductions for instalments
- * and the coupon. Leaves out the total if the insurer received the full amount by card.
+ * Adds the deductions for instalments and the coupon to the rows of an agent's commission or a member's discount.
+ * Removes the total if the full amount was paid to the insurer by card.
  */
 function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
   const end = findCommissionEnd(base);

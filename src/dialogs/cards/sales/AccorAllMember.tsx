@@ -21,7 +21,7 @@ interface AccorAllMemberProps extends Pick<AccorCardProps, 'value'> {
   data: TeamMemberRow;
   /** Whether the member is more than one level below the user. The phone number is then hidden. */
   level?: boolean;
-  /** Screen that shows the team of a recruited person. */
+  /** Screen that shows the team of a person whom the member has recruited. */
   routeName: RouteName;
 }
 

@@ -11,7 +11,7 @@ interface AccorComPosWaitProps extends Pick<AccorCardProps, 'value'> {
   data: ReferralCommissionRow;
 }
 
-/** Card with the referral fee and the rank fee that the user earns on a job of a recruited seller. */
+/** Card with the user's fees on another seller's job: for recruiting the seller, and for the user's rank. */
 export function AccorComPosWait({data, value}: AccorComPosWaitProps) {
   return (
     <FeeCard

@@ -7,7 +7,7 @@ import {Cell, CellRow} from '@/dialogs/cards/frame/CellRow';
 
 const dark = {color: color.gray_input};
 
-/** An entry in the list of announced winners. */
+/** A row in the list of prize winners. */
 export const RenderRewardNoti = ({item: {date_get_reward, cuscode, name, r_name}}: {item: WinnerRow}) => (
   <CellRow>
     <Cell share={35} caption="วันที่รับรางวัล" text={thaiTime(date_get_reward)} textStyle={dark} />

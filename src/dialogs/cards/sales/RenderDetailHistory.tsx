@@ -32,7 +32,7 @@ export const RenderDetailHistory = ({item, status}: RenderDetailHistoryProps) =>
 
 const styles = StyleSheet.create({
   page: {alignItems: 'center', gap: normalize(8)},
-  // Smaller in a low window, to leave room for the content below.
+  // The image is smaller in a low window, to leave room for the text below.
   picture: {width: normalize(200), height: Math.min(normalize(300), verticalScale(300))},
   column: {width: '90%', gap: normalize(8)},
   name: {...fontStyle.Bold24, color: color.black, textAlign: 'center'},

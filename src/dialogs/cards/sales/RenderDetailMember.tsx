@@ -13,7 +13,7 @@ import {GlyphLine, RankLine, TEAL, teamSizeText} from './memberLines';
 
 interface RenderDetailMemberProps {
   item: SubMember;
-  /** Screen that shows the recruited person's own team. */
+  /** Screen that shows the person's own team. */
   routeName: RouteName;
 }
 

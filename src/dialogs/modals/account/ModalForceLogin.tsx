@@ -17,7 +17,7 @@ export type ModalForceLoginHandle = ModalHandle;
 
 interface ModalForceLoginProps {
   ref?: Ref<ModalForceLoginHandle>;
-  /** Whether the dialog leaves sign-in by fingerprint or face enabled on this device. */
+  /** Whether sign-in by fingerprint or face stays enabled on this device. */
   keepsBiometrics?: boolean;
   /** Called after the dialog has closed, to sign the user out. */
   onForce?: () => void;
@@ -25,12 +25,12 @@ interface ModalForceLoginProps {
 
 const ignoreFailure = () => {};
 
-/** Dialog that reports that the server has ended the session. The user can only sign in again. */
+/** Dialog that tells users that their session has ended and they have to sign in again. */
 export function ModalForceLogin({ref, keepsBiometrics = false, onForce}: ModalForceLoginProps) {
   const dialog = useDialog('ModalForceLogin', ref);
   const leave = useBusy(async () => {
     if (!keepsBiometrics) {
-      // Failures are ignored, as they mustn't keep the user from signing in again.
+      // Ignores failures, so that the user can always sign in again.
       await biometricRecord.remove(sessionStore).catch(ignoreFailure);
       biometrics.deleteKeys().catch(ignoreFailure);
     }

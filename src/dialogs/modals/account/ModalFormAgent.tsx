@@ -54,7 +54,7 @@ const noForm: AgentForm = {province_data: [], amphoe_data: []};
 
 interface SignatureFieldProps {
   signatureBox: RefObject<SignatureHandle | null>;
-  /** Covers the signature with a loading message, and disables the button that clears it. */
+  /** Whether the form is being saved. A loading message then covers the signature. */
   isSaving: boolean;
   onDrawn: (isDrawn: boolean) => void;
 }
@@ -87,10 +87,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   const dialog = useDialog('ModalFormAgent', ref);
   const [form = noForm] = dialog.values;
   const [answers, setAnswers] = useState(noAnswers);
-  /**
-   * Whether the server has stored the answers. If the PDF of the agent's application is still missing, saving again
-   * only creates the PDF.
-   */
+  /** Whether the server has stored the answers. Saving again then only creates the PDF of the agent's application. */
   const [isStored, setStored] = useState(false);
   const signatureBox = useRef<SignatureHandle>(null);
   const sheet = useRef<SheetHandle>(null);

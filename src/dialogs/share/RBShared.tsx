@@ -12,7 +12,7 @@ import {useWaitForFocus} from '@/kit/base/useInView';
 import {ModalManuallyCapture, type ModalManuallyCaptureHandle} from '../modals/ModalManuallyCapture';
 import {shareQuotation} from './shareQuotation';
 
-/** Format and path of the file, and the customer's name. */
+/** The file of a quotation: its format, its path, and the customer's name. */
 export type QuotationFile = Parameters<typeof shareQuotation>;
 
 export interface RBSharedHandle {

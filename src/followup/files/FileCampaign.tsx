@@ -37,7 +37,6 @@ const FilesPlaceholder = () => (
 
 type LoadResult = Pick<ReturnType<typeof useLoad>, 'isLoading' | 'hasFailed' | 'message' | 'load'>;
 
-/** Reloads the data, unless it is already being loaded. */
 const reloadUnlessLoading = ({isLoading, load}: LoadResult) => {
   if (!isLoading) void load();
 };

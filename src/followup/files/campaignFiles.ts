@@ -15,10 +15,7 @@ const convertLifeInsurer = ({company, logo_path}: LifeInsurer): CampaignInsurer 
   icon: logo_path,
 });
 
-/**
- * Fetches the insurers for motor, non-motor or life insurance. Records of life insurers are converted, as their fields
- * differ.
- */
+/** Fetches the insurers for motor, non-motor or life insurance, and converts the life insurers' records. */
 export async function fetchInsurers(insuranceType: string): Promise<ResponseEnvelope<CampaignInsurer[]>> {
   const response = await GET(getServiceURL('company', insuranceType));
   const insurers = toList(response.result);

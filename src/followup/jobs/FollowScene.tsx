@@ -15,7 +15,7 @@ const FollowScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'FollowScene'>(props);
   const jobs = useJobPages((query) => POST(GET_FOLLOW_ALL, query), {type, inCapitals: true, delayMs: 500});
   useOnReturn(jobs.refresh);
-  // Refreshes the list again once the server has saved a correction, as the user may have returned before that.
+  // Also refreshes the list when the server has saved a correction, which may be after the user has returned.
   const handleCorrection = useEffectEvent(jobs.refresh);
   useEffect(() => onJobCorrected(handleCorrection), []);
   const detail = sessionStore.isMember ? 'DetailFollowMember' : 'DetailFollow';

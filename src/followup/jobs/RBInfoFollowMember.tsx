@@ -5,7 +5,7 @@ import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
 import {Covers, getCoverGroups} from './policyParts';
 
-/** `job` is the job whose cover the sheet shows. */
+/** The sheet shows the cover of `job`. */
 export type RBInfoFollowMemberHandle = SheetHandle<[job: OpenRecord]>;
 
 /** A bottom sheet that shows members what their policy covers. */

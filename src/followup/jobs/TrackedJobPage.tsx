@@ -21,7 +21,7 @@ import type {useTrackedJob} from './useTrackedJob';
 interface TrackedJobPageProps {
   trackedJob: ReturnType<typeof useTrackedJob>;
   screen: ScreenProps;
-  /** Cards about the policyholder and what is insured. Rendered above the timeline. */
+  /** Cards with the details of the job. Rendered above the timeline. */
   cards: ReactNode;
   couponTitle: string;
   /** Rendered below the timeline. */

@@ -8,11 +8,11 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 
-/** The server's data about a submitted job. A part is `undefined` if the server hasn't returned it. */
+/** The server's data about a submitted job. Data that the server hasn't returned is `undefined`. */
 export interface JobResponses {
   /** Whether all responses were successful. */
   isComplete: boolean;
-  /** The error message of an unsuccessful response. */
+  /** The error message of the first unsuccessful response. */
   message?: string;
   detail?: FollowDetail;
   history?: JobHistoryRecord;
@@ -39,8 +39,8 @@ export type PartialPolicy = Partial<JobHistoryRecord> & Pick<FollowDetail, 'info
 type FetchPath = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
 
 /**
- * Fetches the data about a submitted job. If the server refuses one of the requests (`success: false`), that part is
- * missing. Rejects if a request rejects.
+ * Fetches the data about a submitted job. Omits data that the server refuses to return (`success: false`). Rejects if a
+ * request rejects.
  */
 export async function fetchJob(
   quo_num: string,
@@ -64,8 +64,8 @@ export async function fetchJob(
 }
 
 /**
- * Fetches the data about a past job. If one of the requests fails, that part is missing. Rejects if neither `detail`
- * nor `history` can be loaded.
+ * Fetches the data about a past job. Omits data that can't be loaded, but rejects if both `detail` and `history` are
+ * missing.
  */
 export async function fetchPastJob(quo_num: string, withEndorsements = true): Promise<JobResponses> {
   let failure: unknown;

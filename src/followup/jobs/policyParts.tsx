@@ -68,10 +68,10 @@ interface PolicySummaryProps {
   children?: ReactNode;
 }
 
-/** The line of business, insurer, sum insured and period of cover of a policy. */
+/** The insurance type, insurer, sum insured and period of cover of a policy. */
 export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) => {
   const sum = convertStrToFormat(item.assured_insurance_capital1, 'money');
-  // Formats the sum insured, as some lines of business have a row for it.
+  // Contains the formatted sum insured, as `rows` includes it for some lines of business.
   const formattedPolicy = {...item, assured_insurance_capital1: sum};
   const covers = getNonForm(findFlowOfType(flow), 'Acc');
   // Omits the type of traveller if the travel policy doesn't specify it.
@@ -111,7 +111,7 @@ interface CoverGroup extends Omit<DisplayGroup, 'title'> {
   title?: string;
 }
 
-/** Returns the rows that show a policy's cover, in groups. Only motor policies have several groups, with titles. */
+/** Returns the rows that show a policy's cover. For motor policies, they are divided into groups with titles. */
 export const getCoverGroups = (flowCode: string, type?: string): readonly CoverGroup[] =>
   flowCode === 'AUTO' ? content_cover : [{data_item: policyCoverRows(flowCode, type)}];
 

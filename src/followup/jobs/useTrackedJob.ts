@@ -20,7 +20,7 @@ const focusReload = {reloadOnFocus: true, focusDelayMs: 500};
 function useLoadJob(item: FollowItem, fetchResponses: typeof fetchPolicy, options?: JobOptions) {
   const {quo_num} = item;
   const loaded = useLoad(
-    // Parts of the job that the server doesn't return keep their previous data.
+    // Keeps the previously loaded parts of the job that the server doesn't return this time.
     async (): Promise<ResponseEnvelope<JobResponses>> => ({
       success: true,
       result: {...loaded.result, ...(await fetchResponses(quo_num))},

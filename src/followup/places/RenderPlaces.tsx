@@ -30,7 +30,7 @@ export const RenderPlaces = memoRow(({item: {type, type_th, places}, onPress}: R
         {places?.length ? (
           places.map((place, index) => (
             <Touchable
-              // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat, and the list changes as a whole
+              // biome-ignore lint/suspicious/noArrayIndexKey: names may repeat, and the list is replaced as a whole
               key={index}
               onPress={() => onPress({...place, icon: getPlaceIcon(type)})}
               style={[styles.row, index > 0 && styles.next]}

@@ -32,11 +32,11 @@ interface LoadedWeek {
   years?: readonly FieldOption[];
   /** The weeks of the selected year. */
   weeks?: readonly FieldOption[];
-  /** The commissions that were loaded last, with their week. Shown until the user selects another week. */
+  /** The last loaded week with its commissions. Shown until the user selects another week. */
   paid?: ReportWeek & Partial<PaidCommissions>;
 }
 
-/** Returns what to load next: the years, the weeks of the selected year, or the paid jobs of the selected week. */
+/** Returns what to load next: the years, the weeks of the selected year, or the commissions of the selected week. */
 function findStep({year, week}: WeekChoice) {
   if (year === undefined) return 'years';
   return week === undefined ? 'weeks' : 'jobs';

@@ -27,10 +27,7 @@ interface PageProps {
   children: ReactNode;
 }
 
-/**
- * The content of a tab. It isn't rendered until the tab is opened, and isn't updated while the tab is hidden, as an
- * update could send needless requests.
- */
+/** The content of a tab. Only rendered and updated while the tab is open, as hidden tabs needn't send requests. */
 const Page = memo(
   ({isShown, children}: PageProps) => isShown && children,
   (_, {isShown}) => !isShown,
@@ -47,7 +44,7 @@ const ReportCom = (props: ScreenProps) => {
   // The selected tab. By default, the tab from the route parameters opens once the totals have loaded.
   const index = tab ?? (shownChoice && item?.active === PAID ? PAID : UNPAID);
 
-  // On the tab with paid jobs, the totals include all insurance types, as the list does.
+  // On the tab with paid commissions, the totals include all insurance types, as the list does.
   const totalsType = index === PAID ? ALL_TYPES : type;
 
   const openTab = (next: number) => {
@@ -96,7 +93,7 @@ const ReportCom = (props: ScreenProps) => {
 export default screenWrapper()(ReportCom);
 
 const styles = StyleSheet.create({
-  // Little padding leaves more room for the list of jobs below.
+  // The padding is small, to leave more room for the list of jobs below.
   totals: {marginHorizontal: PADDING, marginVertical: normalize(8), paddingVertical: normalize(8)},
   notice: {marginTop: normalize(8)},
 });

@@ -31,7 +31,7 @@ const modes = {
   count: {colors: ['#58B9BB', '#79E29B'], switchLabel: 'ดูสัดส่วนเปอร์เซ็น'},
 } as const;
 
-/** Shows how many of the policies that expire in a month have been renewed. */
+/** The report on how many of the policies that expire in a month have been renewed. */
 const ReportNoti = () => {
   const [period, setPeriod] = useState(() => currentMonthPeriod());
   const [choices, setChoices] = useState<PeriodChoices>();

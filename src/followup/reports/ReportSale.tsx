@@ -36,7 +36,7 @@ const ReportSale = () => {
   const totals = useLoad(() => GET(REPORT_GET_SALES));
   const years = useLoad(() => GET(GET_DEFAULT_COM));
   const {choice, result, choose, ...sales} = useLoadByChoice(fetchYearSales);
-  // Equal to `choice` while the team's sales are shown. Another year or filter shows the user's own sales again.
+  // The `choice` for which the team's sales are shown. Another year or filter shows the user's own sales again.
   const [teamChoice, setTeamChoice] = useState<YearSalesRequest>();
   const isTeam = !!choice && teamChoice === choice;
   const figures = isTeam ? result?.team : result?.own;

@@ -5,7 +5,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {RenderRenewal} from './RenderRenewal';
 import {RenewalList, useRenewals} from './RenewalList';
 
-/** The expiring policies of the user's team. The defaults apply when a notification opens the screen. */
+/** The expiring policies of the user's team. The parameters have defaults, as notifications can omit them. */
 const TeamExp = (props: ScreenProps) => {
   const {
     filter = 'ลูกทีมติดตัว',

@@ -52,7 +52,7 @@ export const form_edit_profile = form(
 
 const underlined = {...readOnly, styleType: 'underline'} as const;
 
-/** The fields of the identity check, for display only. `identityForm` is the editable form. */
+/** The fields of the identity check, which are read-only here. `identityForm` makes them editable. */
 export const form_verify_identity = requiredForm(
   input(9, 'citizenId', 'หมายเลขบัตรประชาชน', {
     format: 'id_card',

@@ -37,7 +37,7 @@ export function findMissingInCards(cards: readonly FormCard[], answers: ValueMap
 interface FormCardsProps {
   cards: readonly FormCard[];
   screen: FormScreen;
-  /** A reason for disabling the button, other than a missing answer. Shown when the user presses the button. */
+  /** Why the button is disabled even if all answers are complete. Shown when the user presses the button. */
   disabledReason?: string | false;
   /** Ref of the scroll view that contains the cards. */
   scrollView: RefObject<ScrollViewInstance | null>;
@@ -48,7 +48,7 @@ interface FormCardsProps {
   children?: ReactNode;
 }
 
-/** Cards without a title have less padding at the top, as the fields have a margin above them. */
+/** Less padding at the top for cards without a title, as the fields have a margin above them. */
 const untitledCard = {paddingTop: normalize(2)};
 
 /** A long form that is divided into cards, with the button that submits it or opens the next step. */

@@ -39,7 +39,7 @@ export class FormDraft {
     this.#name = name;
     this.#findChanges = findChanges;
     this.#ownChanges = this.changes;
-    // Not updated when changes are stored later, as those belong to this visit and the user may still undo them.
+    // `store` doesn't update this flag, as the user can still undo the changes of this visit.
     this.hasEarlierChanges = unsentAnswers.has(this.#ownChanges);
   }
 
@@ -61,7 +61,7 @@ export class FormDraft {
   }
 
   /**
-   * Call this when the server has saved answers, so that only later changes are stored.
+   * Replaces `base` with the answers that the server has just saved, so that only later changes are stored.
    * @param quo_num the number of the quotation, if the server has just assigned it
    */
   rebase(saved: ValueMap, quo_num?: string) {

@@ -1,4 +1,4 @@
-/** The user's stored profile data, the provinces and districts to choose from, and which data is still required. */
+/** Data for the dialog that asks the user for missing profile data. */
 export interface AgentForm {
   province_data: readonly {province: string}[];
   /** The districts of Bangkok. */

@@ -11,7 +11,7 @@ import {Text} from '@/platform/Text';
 
 interface ContactButtonProps {
   text: string;
-  /** URL that a press opens. Without it, the button is disabled. */
+  /** The URL that the button opens. Without it, the button is disabled. */
   url?: string;
 }
 

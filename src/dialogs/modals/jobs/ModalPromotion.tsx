@@ -109,7 +109,7 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
 
 const look = StyleSheet.create({
   card: {height: normalize(680)},
-  // The coupon fills the space that the buttons leave.
+  // Fills the space above the buttons.
   area: {
     flexGrow: 1,
     width: '100%',

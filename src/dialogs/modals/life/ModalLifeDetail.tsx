@@ -31,7 +31,7 @@ export interface ModalLifeDetailHandle {
   open(figures: LifeYearFigures, kind: 'premium' | 'payback'): void;
 }
 
-/** Returns how much of the total premium or payback is left after the displayed year; `NaN` if an amount is missing. */
+/** Returns the premiums or paybacks that are due after the displayed year; `NaN` if an amount is missing. */
 const remainder = (whole?: number, part?: number) => (whole ?? Number.NaN) - (part ?? Number.NaN);
 const baht = (amount?: number) => (Number.isFinite(amount) ? bahtText(amount) : '-');
 

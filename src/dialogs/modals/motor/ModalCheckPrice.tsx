@@ -27,7 +27,7 @@ interface CheckPriceOptions {
 
 export type ModalCheckPriceHandle = ModalHandle<[options: CheckPriceOptions]>;
 
-/** Dialog that refers the user to the broker's staff for a premium or, if opened with options, to another screen. */
+/** Dialog that refers the user to the broker's staff for a premium, or to the screen that its `options` contain. */
 export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
   const dialog = useDialog<[options: CheckPriceOptions]>('ModalCheckPrice');
   const {contact, loadContact} = useSalesContact();

@@ -20,8 +20,8 @@ interface ModalConfirmCouponProps {
 }
 
 /**
- * Dialog that warns the user that their coupon is only valid for payments by QR code. The user either keeps the coupon
- * or changes the payment method.
+ * Dialog that warns the user that their coupon is only valid for payments by QR code. The user either keeps the coupon,
+ * or gives it up to use another payment method.
  */
 export function ModalConfirmCoupon({ref, onClear}: ModalConfirmCouponProps) {
   const dialog = useDialog('ModalConfirmCoupon', ref);

@@ -22,10 +22,10 @@ export type ModalCommissionHandle = ModalHandle<[total: string, increase: string
 export function ModalCommission({ref}: {ref?: Ref<ModalCommissionHandle>}) {
   const dialog = useDialog('ModalCommission', ref);
   const {values} = dialog;
-  // Shows neither figure if one of them is missing.
+  // Shows the two amounts only if both are known.
   const hasBothAmounts = Boolean(values[0] && values[1]);
   const [total, increase] = hasBothAmounts ? values : [];
-  // Equal to `values` once the fireworks are over. Opening the dialog again sets new `values` and restarts them.
+  // The `values` whose fireworks are over. Opening the dialog sets new `values`, which restarts the fireworks.
   const [ended, setEnded] = useState(values);
   useEffect(() => {
     const end = setTimeout(() => setEnded(values), FIREWORKS_MS);

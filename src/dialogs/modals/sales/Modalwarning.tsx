@@ -7,7 +7,7 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 
-/** `period` is half of the display time, in milliseconds. */
+/** The warning closes after twice the `period`, which is in milliseconds. */
 export type ModalwarningHandle = ModalHandle<[text: string, period: number]>;
 
 interface ModalwarningProps {
@@ -25,7 +25,7 @@ export function Modalwarning({ref, onModalHide}: ModalwarningProps) {
 
   useImperativeHandle(ref, () => ({
     openModal(...given) {
-      // If the warning is already visible, its countdown isn't reset.
+      // Doesn't restart the countdown of a warning that is already visible.
       if (!visible) setCount(1);
       open(...given);
     },

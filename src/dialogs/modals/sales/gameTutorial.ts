@@ -2,7 +2,7 @@ import {keyValueStore} from '@/platform/keyValueStore';
 
 const KEY = 'SHOW_GAME_TUTORIAL';
 
-/** Stores whether this device shows the tutorial of the box game. The tutorial is shown until a user opts out. */
+/** The device's setting for the tutorial of the box game, which is shown until a user opts out. */
 export const gameTutorial = {
   async isWanted() {
     const stored = await keyValueStore.read(KEY);

@@ -44,8 +44,8 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const boxOrigin = useRef({x: 0, y: 0});
 
   const storeBoxOrigin = ({nativeEvent: {pageX, pageY, locationX, locationY}}: GestureResponderEvent) => {
-    // This has to happen when a touch starts: on Android, the `locationX` and `locationY` of later events can be
-    // relative to another view.
+    // Has to run when a touch starts. On Android, the `locationX` and `locationY` of later events can be relative to
+    // another view.
     boxOrigin.current = {x: pageX - locationX, y: pageY - locationY};
     return false;
   };
@@ -72,8 +72,8 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const endStroke = (event: GestureResponderEvent) =>
     updateStrokes(event, (stroke) => ({...stroke, touchId: undefined}));
   const beginStroke = (event: GestureResponderEvent) => {
-    // Ends an earlier stroke whose touch had the same identifier, as the new touch would extend it, too. The box may
-    // have missed the end of that touch if it began outside the box.
+    // Ends an earlier stroke with the same touch identifier, as the new touch would extend it. The box can miss the end
+    // of a touch that began outside the box.
     endStroke(event);
     // A touch without movement leaves a dot.
     const dots = getTouchPositions(event).map((position) => ({
@@ -114,10 +114,10 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       style={[styles.box, noScrollStyle]}
       onStartShouldSetResponderCapture={storeBoxOrigin}
       onStartShouldSetResponder={() => true}
-      // When an iPad recognises a resting hand and cancels its touch, the box also loses the pencil's touch. Responding
-      // to moves gets it back.
+      // When an iPad cancels the touch of a resting hand, the box also loses the pencil's touch. Responding to moves
+      // gets it back.
       onMoveShouldSetResponder={() => Platform.OS === 'ios'}
-      // Keeps a scrolling dialog around the box from interrupting a stroke.
+      // Keeps the dialog's scroll view from interrupting a stroke.
       onResponderTerminationRequest={() => false}
       // Keeps Android's scroll views from taking over the touch.
       onResponderGrant={() => true}

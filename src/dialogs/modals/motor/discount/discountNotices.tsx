@@ -59,7 +59,7 @@ export interface ModalDiscountHandle extends ModalHandle<[data: OpenRecord]> {
   getData(): OpenRecord;
 }
 
-/** Dialog with a warning icon and, below it, the `children`. */
+/** Dialog with a warning icon above the `children`. */
 export function ModalDiscount({ref, children}: {ref?: Ref<ModalDiscountHandle>; children: ReactNode}) {
   const dialog = useDialog('ModalDiscount');
   const [data, setData] = useState<OpenRecord>({});

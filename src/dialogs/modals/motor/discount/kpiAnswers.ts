@@ -30,7 +30,7 @@ export const personAnswer = (person: Answer, hasChild: boolean) => (hasChild ? `
  */
 export function parseMileage(input: string | number, previousAnswer: Answer): string {
   if (input === '') return UNKNOWN;
-  // The minus button can't subtract from an unknown mileage.
+  // Leaves the field empty if the user presses minus while the mileage is unknown.
   if (previousAnswer === UNKNOWN && Number(input) < 0) return '';
   const mileage = Number(typeof input === 'number' ? input : extractAmount(input)) || 0;
   return mileage <= 0 ? '0' : convertStrToFormat(mileage, 'money');

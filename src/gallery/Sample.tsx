@@ -11,7 +11,7 @@ import {
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import type {ModalHandle} from '@/dialogs/frame/useDialog';
 
-// The ref of any dialog. Each sample passes the arguments that its dialog expects.
+// The ref of any dialog.
 // biome-ignore lint/suspicious/noExplicitAny: the types of the handles differ
 type Handle = RefObject<any>;
 

@@ -58,7 +58,7 @@ export function addressPatchForPostcode(
 /**
  * Returns the province and the list of sub-districts for a selected district, and preselects a sub-district: the first
  * one with the typed postcode, or else the first in the list.
- * @param amphoeCode identifies the district, as provinces can have districts of the same name
+ * @param amphoeCode the district's code, as its name may not be unique
  */
 export function addressPatchForAmphoe(
   table: PostalTable,
@@ -76,8 +76,7 @@ export function addressPatchForAmphoe(
 }
 
 /**
- * Returns the options for the district and sub-district of an address that is already filled in, such as one that the
- * server sent.
+ * Returns the district and sub-district options for an address that is already filled in, such as one from the server.
  */
 export function addressLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
@@ -92,8 +91,8 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
 }
 
 /**
- * Returns what else changes in an address when the user selects the district or sub-district with this `code`. The
- * postcode only changes if it doesn't cover the selected place.
+ * Returns the other parts of an address that change when the user selects a district or sub-district. The postcode only
+ * changes if it doesn't cover the selected place.
  */
 export function addressPatchForPlace(
   table: PostalTable,
@@ -112,8 +111,8 @@ export function addressPatchForPlace(
 }
 
 /**
- * Returns how a new answer changes the rest of the address, in forms that contain `postcodeRows`. Selecting the same
- * district again changes nothing, not even the sub-district.
+ * Returns how a new answer changes the rest of the address, in forms that contain `postcodeRows`. If the user selects
+ * the same district again, the selected sub-district stays.
  */
 export function addressPatch(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
   if (value === answers[ref]) return undefined;
@@ -128,8 +127,8 @@ export function addressPatch(table: PostalTable, {ref, value, option}: FieldChan
 type Place = 'province' | 'amphoe' | 'district' | 'zipcode';
 
 /**
- * Returns the table's rows for the places called `name`. If several provinces or districts have such a place, prefers
- * the rows that match the known parts of the address (`within`).
+ * Returns the table's rows for the places called `name`: if possible, only those that match the known parts of the
+ * address (`within`).
  */
 export function findPlaceRows(table: PostalTable, place: Place, name: string, within: Partial<PostalRecord>) {
   const named = table.filter((record) => String(record[place]) === name);

@@ -15,8 +15,8 @@ const isPlainRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 /**
- * Adds getters to a shared definition, such as a form field. They are evaluated each time a screen copies the
- * definition. Some builds would evaluate them too early if they were in an object literal with a spread.
+ * Adds getters to a shared definition, such as a form field. `copyForm` evaluates them for each copy. Don't write them
+ * in an object literal with a spread instead, as some builds would evaluate them when the file is loaded.
  */
 export const withGetters = <T extends object, G extends object>(definition: T, getters: G): T & G =>
   Object.defineProperties(definition, Object.getOwnPropertyDescriptors(getters)) as T & G;

@@ -31,7 +31,7 @@ function initialValue(key: string) {
 const emptyValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, '']));
 const initialValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, initialValue(key)]));
 
-// The initial answers of manually entered quotations, by line of business. First, the keys that several of them share.
+// The initial answers of manually entered quotations, by line of business. Many of them share the following keys.
 
 const name = ['title', 'name', 'lastname', 'tel'];
 const birth = ['birth_day', 'birth_month', 'birth_year'];
@@ -178,8 +178,8 @@ export const defaultStateKey = frozen<DefaultState>({
 });
 
 /**
- * The initial payment options and calculated amounts of the commission calculator. They are restored when the user
- * selects another option in a sheet, such as another insurer.
+ * The initial payment options and calculated amounts of the commission calculator. Also used to reset them, for example
+ * when the user selects another insurer.
  */
 export const clearStateCalCom = frozen<DefaultState>({
   ...emptyValues('amount_inc_prb', 'force_com_insurance', 'com_prb', 'com_plus_new', 'discount_com'),

@@ -17,8 +17,8 @@ export const title = (id: Id, ref = 'title', settings?: FormField) =>
   required(dropdown(id, ref, 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', settings));
 
 /**
- * Creates the fields for the first and last name, side by side. The return key moves the focus to the last name, then
- * to the field `nextRef`. Without `nextRef`, it doesn't move the focus.
+ * Creates the fields for the first and last name, side by side. If there is a `nextRef`, the return key moves the focus
+ * from the first name to the last name, and from there to the field `nextRef`.
  */
 export const names = (
   id: Id,

@@ -19,8 +19,9 @@ export const numeric = field('NUMERIC');
 export const file = field('FILE');
 
 /**
- * Creates a field whose options open in a sheet. The screen stores the options under the key `data`, next to the
- * answers. The placeholder is also the title of the sheet.
+ * Creates a field whose options open in a sheet.
+ * @param data the key of the option list, which the screen stores together with the answers
+ * @param placeholder also the title of the sheet
  */
 export const dropdown = (
   id: Id,

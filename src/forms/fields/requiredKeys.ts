@@ -2,8 +2,8 @@ import {isBlankAnswer} from '@/core/forms/missing';
 import {frozen} from '@/core/frozen';
 import type {OpenRecord} from '@/core/types/records';
 
-// The answers that a few screens require. Most other screens use `findMissingAnswer`, which reads from the form
-// definition which fields are required.
+// Lists of required answers for a few screens. Most other screens mark required fields in the form definition, and
+// check them with `findMissingAnswer`.
 
 /** The keys of the answers that a screen requires before the user can continue. */
 export type RequiredKeys = readonly string[];
@@ -17,7 +17,7 @@ export const pickRequiredAnswers = (state: OpenRecord, keys: RequiredKeys): Open
     keys.filter((key) => state[key] !== undefined && typeof state[key] !== 'function').map((key) => [key, state[key]]),
   );
 
-/** Whether no answer is missing. The number 0, `false` and whitespace count as missing; the string "0" doesn't. */
+/** Whether all answers are filled in. The number 0, `false` and whitespace count as missing, but not the string "0". */
 export const isComplete = (answers: OpenRecord): boolean => !Object.values(answers).some(isBlankAnswer);
 
 export const keys = (...names: string[]): RequiredKeys => frozen(names);

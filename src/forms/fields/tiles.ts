@@ -14,6 +14,9 @@ const file_tile_style = frozen({
 export const tiles = (id: FormField['id'], items: FormField[], height = 90, settings?: FormField): FormField =>
   row(id, items, {...settings, containerStyle: {...file_tile_style, minHeight: normalize(height)}});
 
-/** Like `tiles`, but sets `photo`, so that `remainingParts` leaves out the row when it collects a job's answers. */
+/**
+ * Like `tiles`, but marks the row with `photo`. `remainingParts` ignores such rows, as a job's photos are added to the
+ * request separately.
+ */
 export const photos = (id: FormField['id'], items: FormField[], height?: number) =>
   tiles(id, items, height, {photo: true});

@@ -7,8 +7,8 @@ export const findField = (form: readonly FormField[], ref: string): FormField | 
   flattenRows(form).find((field) => field.ref === ref);
 
 /**
- * Whether a field accepts a typed text, once `textCheckFormat` has cleaned it. The text mustn't exceed the field's
- * maximum length. With `digitsOnly`, it must consist of digits or be blank.
+ * Whether a field accepts a typed text. The text mustn't exceed the field's maximum length and, with `digitsOnly`, must
+ * consist of digits or be blank. Characters that aren't stored, such as the commas of an amount, are ignored.
  */
 export function isTextAllowed(field: FormField | undefined, text: string, digitsOnly = false): boolean {
   const cleaned = textCheckFormat(field?.ref ?? '', text, field);

@@ -17,7 +17,7 @@ export interface FieldChange {
   ref: string;
   value: unknown;
   field: FormField;
-  /** The option, if it was selected in a sheet. Always has a `label` and a `value`, even if its list has other keys. */
+  /** The option selected in a sheet. `label` and `value` are set even if the field's options have other keys. */
   option?: FieldOption;
   /** Whether the user has pressed the plus or minus button of an amount instead of typing. */
   isStep?: boolean;

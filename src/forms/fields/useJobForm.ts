@@ -69,7 +69,7 @@ export function useJobForm(
   }, [draft, markSent]);
 
   const storeChanges = useCallback(
-    // `hasUnsavedChanges` ignores answers that the screen has filled in, as losing them doesn't require a warning.
+    // Only marks the user's own changes as unsent, as losing other values doesn't require a warning.
     (answers: ValueMap) => draft.store(answers, hasUnsavedChanges()),
     [draft, hasUnsavedChanges],
   );

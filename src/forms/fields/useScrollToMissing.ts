@@ -9,7 +9,7 @@ import type {FormField} from '@/core/types/form';
 import type {PartViews} from '@/kit/base/partViews';
 import {measureTops} from '@/platform/measureTops';
 
-/** Fields this close to the top of their card are shown together with the card's title. */
+/** Height of a card's title. For a field directly below it, the form scrolls to the title, so that both are visible. */
 const TITLE_HEIGHT = normalize(80);
 
 /** A missing answer and its place in the form. */

@@ -2,10 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import type {useScrollToMissing} from './useScrollToMissing';
 import type {ServerForm} from './useServerForm';
 
-/**
- * Scrolls to the return date when the departure date changes. The form's rules may then adjust the return date, which
- * users of small phones might not notice.
- */
+/** Scrolls to the return date when the departure date changes, so that the user notices if the form adjusts it. */
 export function useScrollToReturnDate(
   {values: {start_date}}: ServerForm,
   {scrollToField}: ReturnType<typeof useScrollToMissing>,

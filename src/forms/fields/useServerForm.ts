@@ -37,10 +37,7 @@ export interface ServerForm {
   form: Pick<SectionFormProps, 'form' | 'state' | 'anyLength' | 'onChangeText' | 'onPress'>;
 }
 
-/**
- * The message if the user tries to submit the form while a new answer is still being processed, for example because the
- * postcode table isn't ready yet.
- */
+/** The message if a new answer is still being processed, for example because the postcode table isn't ready yet. */
 const STILL_CHECKED = 'ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่';
 
 /**
@@ -61,7 +58,7 @@ function toStoredAnswer(ref: string, reported: unknown, item: FormField = {}) {
   return field && isTextField(field) ? textCheckFormat(ref, reported, field) : reported;
 }
 
-/** Whether to reject a new answer to a required field as too long. Answers that are too long can still be shortened. */
+/** Whether a new answer to a required field is too long. Returns `false` if the user is shortening the answer. */
 function isTooLong(ref: string, value: unknown, answers: ValueMap): boolean {
   const maxLength = checkRule(answers.form?.[0], answers).ruleRef[ref];
   const length = convertFormatToStr(value).length;
@@ -88,7 +85,7 @@ function shouldStoreOption(
 
   const areReplaced = options !== offered && !addon;
   if (areReplaced && sameLabelCount === 0) return false;
-  // If several options have this label, it doesn't tell which of them is selected, so the new one is stored.
+  // If several options share the label, the user may have picked another one, so the option is stored in any case.
   return !isSame(label, answers[ref]) || sameLabelCount > 1;
 }
 
@@ -138,8 +135,8 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
       if (count !== loadCount.current) return;
 
       latestHelp.current = {...handlers, places};
-      // Leaves out fields with a pending answer. If the loaded value is the same, the answer would no longer count as
-      // new, and its rule wouldn't change other answers.
+      // Leaves out fields with a pending answer. If the loaded value were the same, the answer would be treated as
+      // unchanged, and the answers that depend on it wouldn't be updated.
       set(Object.fromEntries(Object.entries(loaded).filter(([ref]) => !isPending(ref))));
 
       if (!hasHandlers(loaded)) return;

@@ -24,8 +24,8 @@ export function useUpdateTypedCustomer(customer: TypedCustomer, form: readonly F
 }
 
 /**
- * Returns the answers, but clears selected options that this screen doesn't offer. Keeps selections whose option list
- * hasn't been loaded yet.
+ * Returns the answers, but clears selected options that the form doesn't offer. If an option list hasn't been loaded
+ * yet, the selected option stays.
  */
 export function withoutUnofferedChoices(form: readonly FormField[], answers: ValueMap): ValueMap {
   const unoffered = flattenRows(form).filter((field) => {

@@ -49,7 +49,7 @@ export const form_work_1 = form(...holderFields(), citizenId(4, 'id_card', thaiI
 /** The fields about the policyholder of group insurance. `groupJobCards` leaves out the nationality. */
 export const form_work_1_non = form(...holderFields(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
 
-// Group jobs use one of the next three forms, depending on the holder type and the type of ID.
+// The next three forms contain the ID number field for a Thai person, a company, or a person who may be a foreigner.
 export const form_work_1_idcard = form(citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', ...thaiIdSettings}));
 export const form_work_1_idcard_company = form(
   citizenId(3, 'id_card', {

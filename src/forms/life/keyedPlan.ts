@@ -13,7 +13,7 @@ const moneyField = (id: string | number, ref: string, label: string, placeholder
 
 const amountField = (id: string | number, ref: string, label: string) => moneyField(id, ref, label, 'กรอกทุนประกัน');
 
-/** A plan can have up to five riders, numbered from 1. */
+/** The numbers of the riders that a plan can have. */
 export const riderNumbers = frozen([1, 2, 3, 4, 5]);
 
 /** Returns the `ref`s of a rider's fields. */

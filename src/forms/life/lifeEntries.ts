@@ -78,8 +78,8 @@ interface AddressOptions {
 }
 
 /**
- * Returns the four rows of an address. `amphoe` is the district, and `district` the sub-district. Each address of a
- * form has its own options for them, which `findPlaceOptions` returns.
+ * Returns the four rows of an address. The options for the district (`amphoe`) and the sub-district (`district`) come
+ * from `findPlaceOptions`.
  */
 export function addressRows(
   prefix: string,

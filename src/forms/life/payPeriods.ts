@@ -3,7 +3,7 @@ import {isCustomer, type UserKind} from '@/core/session/who';
 import type {FieldOption} from '@/core/types/form';
 import {options} from '@/forms/fields/fields';
 
-/** Payment intervals for life insurance premiums. Only the yearly one is used, as the only option for customers. */
+/** Payment intervals for life insurance premiums. Only the first one is used: it is the only option for customers. */
 export const data_pay_period = frozen(options('รายปี', 'รายเดือน', 'ราย 3 เดือน', 'ราย 6 เดือน'));
 
 /** Payment intervals for the premium of a manually entered plan. */

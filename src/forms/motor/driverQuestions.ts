@@ -30,7 +30,9 @@ export interface KpiQuestion {
 const imageChoice = (value: string, image: ImageName): KpiChoice => ({label: value, value, image});
 const buttonChoice = (label: string, value = label): KpiChoice => ({label, value});
 
-/** Returns the questions. The insurer determines the options for the driving experience and the use of the car. */
+/**
+ * Returns the questions about the driver. The options for driving experience and use of the car depend on the insurer.
+ */
 const driverQuestions = (experience: readonly KpiChoice[], uses: readonly KpiChoice[]) =>
   frozen<readonly KpiQuestion[]>([
     {

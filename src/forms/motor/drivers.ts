@@ -2,8 +2,8 @@ import type {FormField} from '@/core/types/form';
 import {form_work_driver} from '@/forms/jobs/job';
 
 /**
- * Returns the form of a named driver. The driver's number is part of the keys of the answers (`driver1_name`) and of
- * the list of birth years (`data_driver1_year`), which the screen limits to the driver's age range.
+ * Returns the form of a named driver. Its keys contain the driver's number, such as `driver1_name`. Each driver has a
+ * separate list of birth years, such as `data_driver1_year`, limited to the driver's age range.
  */
 export const driverForm = (driver: number | string): FormField[] =>
   JSON.parse(

@@ -44,8 +44,8 @@ const paymentPattern = (settings?: FormField) =>
 const delivery = () => radio(2, 'chanel_trans', 'ช่องทางจัดส่ง', ['ปกติ', 'EMS', 'Kerry']);
 
 /**
- * The payment fields for motor insurance. If the customer pays by instalments, the payment screen turns `type_pay` into
- * a dropdown for their number. The placeholder is then the title of the option sheet.
+ * The payment fields for motor insurance. For instalments, the payment screen turns `type_pay` into a dropdown for
+ * their number, which needs the placeholder.
  */
 export const form_payment_1 = form(
   channelList(),
@@ -62,8 +62,8 @@ export const form_payment_1_non = form(
 );
 
 /**
- * The payment fields for members. They don't include `type_pay`, as the commission is always deducted from the price
- * for members. For instalments, the payment screen adds `data_installment_member`.
+ * The payment fields for members. `type_pay` is only added for instalments (`data_installment_member`), as members
+ * always get the commission as a discount.
  */
 export const form_payment_1_member = form(channelList(), delivery(), coverDate(3));
 

@@ -31,8 +31,8 @@ const total = (ref: Ref, label: string) => money(ref, label, {valueStyle: emphas
 const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${percentText(WITHHOLDING_RATE)}`);
 const delivery = money('amount_trans', 'ค่าจัดส่ง');
 /**
- * Creates the row for the seller's sales bonus. For motor insurance, the bonus is paid together with the commission,
- * and for other lines of business separately.
+ * Creates the row for the seller's sales bonus. Only motor insurance has this row, as the bonus for other lines of
+ * business is paid separately from the commission.
  */
 const salesBonusRow = (label: string) => money('com_cheer', label, {isEmpty: true});
 const salesBonus = salesBonusRow('ค่าเชียร์ขาย');
@@ -132,7 +132,7 @@ export const form_payment_4_member = rowsOf<PaymentRecord>([premium, money('com_
 
 export const form_payment_5 = rowsOf<PaymentRecord>([money('amount_pay', 'จำนวนเงินที่ต้องจ่าย', {valueStyle: headline})]);
 
-// Pressing one of these rows removes the selected coupon or gift, or opens the list if none is selected.
+// Pressing one of these rows opens the list of coupons or gifts. If one is already selected, it is removed instead.
 export const form_coupon = rowsOf<PaymentRecord>([{ref: 'select_coupon', label: 'คูปองเงินคืน', valueStyle: choiceStyle}]);
 export const form_product = rowsOf<PaymentRecord>([
   {ref: 'select_product', label: 'สินค้าพรีเมียม', valueStyle: choiceStyle},
@@ -170,7 +170,7 @@ const sellerRefs = new Set(
 );
 const reductions = [government, special, discount];
 
-/** Removes the seller's earnings from the rows for general users, and hides discounts of 0 (`isEmpty`). */
+/** Adapts the rows to general users: removes the seller's earnings, and hides discounts of 0 (`isEmpty`). */
 export const withoutEarnings = (rows: RowsOf<PaymentRecord>): RowsOf<PaymentRecord> =>
   rows
     .filter(({ref}) => !sellerRefs.has(ref))

@@ -5,7 +5,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 const Stack = createNativeStackNavigator();
 
-/** Wraps a page in a navigator, for components that use navigation hooks. */
+/** Returns a component that renders a page in a navigator, as navigation hooks only work there. */
 export const routed = (Sample: ComponentType) => () => (
   <SafeAreaProvider>
     <NavigationContainer>

@@ -6,7 +6,7 @@ import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {filterPersonTitles, juristicPerson} from '@/forms/fields/holderTypes';
 
-// Rules for the policyholder's name and holder type. The name in a payment record may be that of somebody else, who
+// Rules for the policyholder's name and holder type. The name in a payment record may be that of the person who
 // requested the price.
 
 /** Whether the policyholder's title is that of a company. Some jobs have `juristicPerson` as the title of a company. */
@@ -20,7 +20,7 @@ const titlesWithoutSpace = ['นางสาว', 'นาย', 'นาง', 'ค
 const fullTitles: Readonly<Record<string, string>> = {
   'น.ส.': 'นางสาว',
   'นส.': 'นางสาว',
-  // Without its final period, an abbreviation is only a title if a space follows: "น.สมชาย" contains no title.
+  // Abbreviations without a final period aren't in `titlesWithoutSpace`: the name "น.สมชาย" contains no title.
   'น.ส': 'นางสาว',
   นส: 'นางสาว',
   'ด.ช.': 'เด็กชาย',
@@ -35,8 +35,7 @@ const fullTitles: Readonly<Record<string, string>> = {
   miss: 'นางสาว',
 };
 /**
- * Matches the start of a word, to tell a title from the start of a name: "คุณากร" doesn't contain the title "คุณ", as
- * no word starts with the vowel "า".
+ * Matches a character that can start a word. The vowel "า" can't, so the name "คุณากร" doesn't contain the title "คุณ".
  */
 const wordStart = /^[ก-ฮเ-ไa-z]/i;
 

@@ -5,7 +5,7 @@ import {icon} from '@/core/theme/icons';
 import {Boxes} from '@/sales/games/boxes/Boxes';
 import {GiftStage} from '@/sales/games/boxes/GiftStage';
 
-/** The boxes of the box game: selectable, without points, shaking, and opened with and without a prize. */
+/** The boxes of the box game: selectable, disabled (no points left), shaking, and opened with and without a prize. */
 export default function GameBoxes() {
   const [tapped, setTapped] = useState<number>();
   return (

@@ -35,7 +35,7 @@ const retryPrompts = (['point', 'prize'] as const).map((step) => ({
   decide: (again: boolean) => console.info(step, again),
 }));
 
-/** The slot machine, prize wheels and the prompts for retrying a failed play. A counter determines the results. */
+/** The slot machine, prize wheels and the prompts for retrying a failed play. The results come in a fixed order. */
 export default () => {
   let next = 0;
   return (

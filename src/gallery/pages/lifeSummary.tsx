@@ -24,7 +24,7 @@ const rider = {
   name_package: 'ค่ารักษาพยาบาลเหมาจ่าย',
   coverage: [{coverage: 'ค่าห้อง ค่าอาหาร และค่าบริการพยาบาลต่อวัน', value: '4,000'}],
 };
-/** Returns the figures for a pie chart that shows these percentages of premiums and cash-backs. */
+/** Returns sample figures for a pie chart, given its percentages of premiums and cash-backs. */
 const pie = (total_premium: number, total_payback: number) => {
   const row = {premium: 0, payback: 0, total_payback};
   const table = [

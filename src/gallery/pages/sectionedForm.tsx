@@ -103,7 +103,7 @@ const form: FormDefinition = [
   },
 ];
 
-/** The source code of the form's event handler. Sets the cover for belongings to half the sum insured. */
+/** The source code of the form's event handler, which sets the cover for belongings to half the sum insured. */
 const function_str = `function ({ref, obj, text, state}) {
   return ref === 'sum' ? {...obj, share: Number(text) / 2} : obj;
 }`;

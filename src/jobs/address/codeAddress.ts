@@ -47,8 +47,8 @@ function findNameKeys(form: FormDefinition, ref: string): NameKeys | undefined {
 }
 
 /**
- * Returns the answers to store after the user has typed text or selected a radio button: `change`, and the answers that
- * change with it.
+ * Returns the answers to store after the user has typed text or selected a radio button: the new answer in `change`,
+ * and the answers that depend on it.
  */
 export function changeTextAddress(
   ref: string,
@@ -68,8 +68,8 @@ export function changeTextAddress(
 }
 
 /**
- * Returns the answers to store after the user has selected an option in a sheet: `change`, and the answers that change
- * with it. `code` is the value of the option, such as the code of a place.
+ * Returns the answers to store after the user has selected an option in a sheet: the new answer in `change`, and the
+ * answers that depend on it. `code` is the value of the option, such as the code of a place.
  */
 export function selectAddress(
   ref: string,

@@ -111,7 +111,7 @@ interface HomeTextChange {
 
 /**
  * Returns the answers to store after the user has typed text or selected a radio button: `obj`, and the answers that
- * change with it. Returns `undefined` to reject the text.
+ * depend on the new answer. Returns `undefined` to reject the text.
  */
 export function changeTextHome({
   ref,
@@ -167,7 +167,7 @@ function pickedDistrictPatch(table: PostalTable, name: string, keys: NameKeys, a
   return row ? {[keys.zipcode]: row.zipcode} : {};
 }
 
-/** Returns the other parts of an address that change when the user selects a place. Empty for an unknown place. */
+/** Returns how selecting a place changes the rest of the address, or an empty object if the place is unknown. */
 export function pickedPlacePatch(
   ref: string,
   table: PostalTable,
@@ -181,8 +181,8 @@ export function pickedPlacePatch(
 }
 
 /**
- * Returns the answers to store after the user has selected an option in a sheet: `change`, and the answers that change
- * with it.
+ * Returns the answers to store after the user has selected an option in a sheet: the new answer in `change`, and the
+ * answers that depend on it.
  */
 export function onSelectHome(
   ref: string,
@@ -194,7 +194,7 @@ export function onSelectHome(
 ): ValueMap {
   if (ref === 'title') {
     const isCompany = answers.type_holder === juristicPerson;
-    // `undefined` removes the last name from the answers.
+    // Removes the last name of a company from the answers.
     const lastname = isCompany ? undefined : (answers.lastname ?? '');
     return {...change, type_holder: isCompany ? juristicPerson : naturalPerson, lastname};
   }

@@ -21,7 +21,7 @@ const foreignerForm = overrideFields(form_edit_work1, {
     inputProp: {keyboardType: 'numbers-and-punctuation', returnKeyType: 'done'},
   },
 });
-/** Settings for an ID number that the user hasn't changed. It can have any length. */
+/** Settings that remove the length limits, for an ID number that the user hasn't changed. */
 const anyLength = {minLength: undefined, maxLength: undefined};
 
 function chooseHolderForm({id_card}: ValueMap, answers: ValueMap) {

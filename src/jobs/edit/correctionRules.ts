@@ -23,10 +23,10 @@ function companyNamePatch(answers: ValueMap): ValueMap {
   return {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''};
 }
 
-/** For an insured building, both of these delivery options mean its address. */
+/** Delivery options of submitted jobs that both mean the address of the insured building. */
 const buildingDelivery: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
 
-/** Replaces an option in `buildingDelivery` by the one that the correction form offers. */
+/** Replaces a delivery option in `buildingDelivery` by the equivalent option of the correction form. */
 function deliveryPatch(answers: ValueMap): ValueMap {
   if (!isBuildingInsured(answers)) return {};
   return buildingDelivery.includes(answers.sendtype) ? {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'} : {};

@@ -9,8 +9,8 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 type Place = 'amphoe' | 'district';
 
 /**
- * Returns all districts or sub-districts of the country. As many share a name, the name also contains the province and,
- * for sub-districts, the district.
+ * Returns all districts or sub-districts of the country. Adds the province to their names, and the district to those of
+ * sub-districts, as many places share a name.
  */
 const allPlaces = (table: PostalTable, place: Place) =>
   uniqueKey(`${place}_code`, table).map((row) => ({

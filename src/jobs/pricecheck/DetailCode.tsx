@@ -51,7 +51,7 @@ const DetailCode = (props: ScreenProps) => {
             key={index}
             item={values.isClassChosen ? {...response, type_ins: values.type_ins} : response}
             {...(index > 0 && {title: response.company, value: []})}
-            // An empty type makes the sheet show motor cover, as price checks are only for cars.
+            // Makes the sheet show motor cover, as price checks are only for cars.
             onPress={() => coverSheet.current?.open({...response, type_insure: ''})}
           />
         ))}

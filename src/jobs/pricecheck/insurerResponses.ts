@@ -59,7 +59,7 @@ interface Failure {
   reason: string;
 }
 
-/** Returns a warning that names the insurers whose quotations couldn't be issued, or `undefined` if there are none. */
+/** Returns a warning that names the insurers whose quotations couldn't be issued, or `undefined` if all were issued. */
 const refusalMessage = (failures: readonly Failure[]): IssuedQuotations['refusal'] =>
   failures.length
     ? {

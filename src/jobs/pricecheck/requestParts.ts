@@ -6,7 +6,7 @@ import {isRecord} from '@/core/types/records';
 
 const fieldNumbers = [1, 2, 3, 4];
 
-/** Returns the request to one insurer for a code transfer. */
+/** Returns the form parts for requesting a code transfer from one insurer. */
 export const takeoverParts = (answers: ValueMap, order_num: string): FormPart[] => [
   ['model', answers.model],
   ['brand', answers.brand],
@@ -21,7 +21,10 @@ export const takeoverParts = (answers: ValueMap, order_num: string): FormPart[] 
   ...fieldNumbers.map((n): FormPart => [`filUpload${n}`, answers[`file_attach${n}`]]),
 ];
 
-/** Returns the request to up to four insurers for new cover. Leaves out insurers without a selected class of cover. */
+/**
+ * Returns the form parts for requesting new cover from up to four insurers. Leaves out insurers without a selected
+ * class of cover.
+ */
 export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
   const insurerNumbers = fieldNumbers.filter((n) => answers[`company${n}`] && answers[`type_company${n}`]);
   return [
@@ -49,8 +52,8 @@ export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
 }
 
 /**
- * Whether the website has accepted a price check, with the status "success". If `needsStatus` is `false`, a truthy
- * response without a status is enough, too.
+ * Whether the website has accepted a price check: the response has the status "success", or no status if `needsStatus`
+ * is `false`.
  */
 export function isRequestAccepted(response: unknown, needsStatus: boolean): boolean {
   const status = isRecord(response) ? response.status : undefined;

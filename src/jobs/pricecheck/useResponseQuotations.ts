@@ -27,13 +27,13 @@ const UNKNOWN_CLASS = 'ไม่ทราบประเภทประกัน
 export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
 
 /**
- * Selects the class of cover of the first response when the insurers' responses are loaded. Usually keeps a class that
- * the user has selected, or whose instalment plans are shown.
+ * Returns the class of cover to select when the insurers' responses are loaded: that of the first response. A class
+ * that the user has selected, or whose instalment plans are shown, is kept if the offers still allow it.
  */
 function coverClassPatch(responses: readonly PriceCheckAnswer[], form: ValueMap): ValueMap {
   const offeredClasses = responses.filter(isOffer).map((offer) => offer.type_ins || '');
-  // `answeredClass` is the class that was prefilled before. The user's selection is kept as long as an insurer still
-  // offers the prefilled class. If none does, the price may have changed, too.
+  // Keeps the user's selection as long as an insurer still offers the class that was prefilled before
+  // (`answeredClass`). If none does, the price may have changed, too.
   if (form.isClassChosen && offeredClasses.includes(form.answeredClass)) return {};
   const keepsClass = form.show_ins === 'yes' && offeredClasses.includes(form.type_ins);
   const type_ins = keepsClass ? form.type_ins : responses[0].type_ins || '';
@@ -41,7 +41,8 @@ function coverClassPatch(responses: readonly PriceCheckAnswer[], form: ValueMap)
 }
 
 /**
- * Preselects whether to add compulsory cover when the first offers are loaded. Later offers don't change the selection.
+ * When the first offers are loaded, preselects whether to add compulsory cover. Later offers don't change the
+ * selection.
  * @param storedPrb what the user selected on an earlier visit to the screen
  */
 function compulsoryCoverPatch([first]: readonly PriceCheckAnswer[], form: ValueMap, storedPrb: unknown): ValueMap {

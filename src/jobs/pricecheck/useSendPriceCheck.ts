@@ -9,7 +9,8 @@ import {isRecord, type ResponseEnvelope} from '@/core/types/records';
 import {isRequestAccepted} from './requestParts';
 
 /**
- * Settings for sending a price check to the broker's website. `list` is the list of the main API that then contains it.
+ * Settings for sending a price check to the broker's website. `list` is the key of the list in which the main API
+ * returns the price checks that have arrived.
  */
 export interface RequestScript {
   script: string;
@@ -38,8 +39,8 @@ async function fetchOrderNumber(): Promise<ResponseEnvelope<{order_num: string}>
 
 async function uploadRequest({script, parts, needsStatus}: RequestScript, answers: ValueMap, order_num: string) {
   const response = await UPLOADOtherAPI<unknown>(script, partsToFormData(parts(answers, order_num)));
-  // A failed response without a status doesn't say whether the price check was saved. `UNKNOWN_ERROR` makes `sendOnce`
-  // treat it like a lost response.
+  // If an upload fails without a `status` in the response body, the price check may still have been saved.
+  // `UNKNOWN_ERROR` makes `sendOnce` treat the response as lost.
   const message = isRecord(response) && response.status ? getFailureMessage(response) : 'UNKNOWN_ERROR';
   return {success: isRequestAccepted(response, needsStatus), result: {}, message};
 }
@@ -51,8 +52,8 @@ async function fetchHasArrived({list}: RequestScript, order_num: string) {
 }
 
 /**
- * Returns a function that sends a price check. If no response arrives and the user sends the same price check again, it
- * keeps its order number, so that the app can check whether the server already has it.
+ * Returns a function that sends a price check. If no response arrives and the user sends the same price check again,
+ * the order number stays the same, so that the app can check whether the server already has it.
  */
 export function useSendPriceCheck(request: RequestScript) {
   const lastRequest = useRef<SentRequest>(null);

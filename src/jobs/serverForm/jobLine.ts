@@ -16,10 +16,7 @@ export interface LoadedForm {
   places: readonly PostalRecord[];
 }
 
-/**
- * The functions and settings for the job form of one line of business. The form itself comes from the server. Only
- * `fetchAll` and the rules that `rules` returns have side effects.
- */
+/** The functions and settings for the job form of one line of business. The form itself comes from the server. */
 export interface JobLine<Results extends object = OpenRecord> {
   /** Returns the answers that are known before anything has been loaded. */
   initialAnswers(job: PaidQuotation): ValueMap;

@@ -23,7 +23,6 @@ const findChanges = (answers: ValueMap, loaded: ValueMap) => getChangedAnswers(a
 
 interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
   hasChanged: boolean;
-  /** The loading state of the form. */
   loading: Pick<ReturnType<typeof useLoad>, 'isLoading' | 'hasFailed' | 'message' | 'load'>;
 }
 

@@ -13,7 +13,7 @@ const foreignerForm = form_work_1.flatMap((entry) => (entry.ref === 'id_card' ? 
 
 const driverCard = ({idx}: NamedDriver, answers: ValueMap): FormCard => ({
   title: `ระบุผู้ขับขี่ ${idx}`,
-  // Accepts a passport number if the driver's name is in Latin letters, as for foreigners.
+  // Also accepts a passport number if the driver's name is in Latin letters.
   form: overrideFields(driverForm(idx), {
     [`driver${idx}_idcard`]: isLatin(answers[`driver${idx}_name`]) && passportSettings,
   }),

@@ -14,8 +14,7 @@ export function parseNamedDrivers(drivers: string | readonly NamedDriver[] | nul
 }
 
 /**
- * The first and last birth years of the age bands on which premiums are based, keyed by the birth year with which a
- * plan represents the band.
+ * Maps a driver's birth year in a plan to the first and last birth year of the age band on which the premium is based.
  */
 const ageBands: Readonly<Record<number, readonly [first: number, last: number]>> = {
   2005: [1999, 2005],

@@ -123,7 +123,7 @@ export const accident: JobLine<Results> = {
   needsConfirmation: true,
 
   extraAnswers: (values) => (values.sendtype === anotherAddress ? objAddressNew(values) : {}),
-  // Companies aren't asked for a last name. The empty default replaces that of the person who requested the price.
-  // `address` is the address line from this form, not the one in the payment record.
+  // Companies have no field for a last name. An empty string then replaces the last name of the person who requested
+  // the price. `address` is the address line from this form, not the one in the payment record.
   recordPatch: (values, {lastname = '', address}) => ({...values, lastname, address}),
 };

@@ -7,7 +7,7 @@ const parts = ['birth_day', 'birth_month', 'birth_year'];
 
 export const disease: JobLine = {
   ...miscell,
-  // Prefers the separate day, month and year of birth in the payment record to its `birthDate`, which `miscell` uses.
+  // Uses the day, month and year of birth in the payment record, if it contains them, instead of its `birthDate`.
   initialAnswers: (job) => ({
     ...miscell.initialAnswers(job),
     ...(birthDate(job.state) && pickAnswers(job.state, parts)),

@@ -30,8 +30,8 @@ export const initialCommonAnswers = (record: PaymentRecord): ValueMap => ({
   ...pickAnswers(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
-  // A job that the staff have returned may have a separate delivery address, which may have been corrected since. The
-  // user therefore has to select the delivery option again.
+  // If the staff return a job with a separate delivery address, the user has to select the delivery option again, as
+  // the address may have been corrected since.
   sendtype: record.sendtype === anotherAddress ? '' : 'ที่อยู่ตามกรมธรรม์',
   quetions1: insuredBeforeAnswer(record),
   coupon_addon: record.coupon_addon,
@@ -120,8 +120,8 @@ const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
 };
 
 /**
- * Returns the birth years within the plan's age limits. `years` has to start with the latest year, as ages are used as
- * positions in the list.
+ * Returns the birth years within the plan's age limits. `years` has to start with the latest year, as the age
+ * determines the index.
  */
 export function insurableBirthYears(years: readonly FieldOption[], {min_age, max_age}: OpenRecord): FieldOption[] {
   const youngest = Number(min_age) || 1;

@@ -1,7 +1,7 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
 
-/** The classes of lorries that share one sum insured. */
+/** The classes of lorries among which the user divides the sum insured. `truck_total` means lorries with a trailer. */
 export const truckClasses = [
   'truck_6',
   'truck_6_container',
@@ -48,7 +48,7 @@ export function evaluateTruckAnswer(ref: string, value: unknown, values: ValueMa
     const patch = {[amountKey]: ''};
     return {sums: calculateSums({...answers, ...patch}), patch, exceedsSumInsured: true};
   }
-  // Clears the amount "0" of a class that had no lorries before, as it would count as an answer.
+  // Once a class has lorries, clears its amount "0", so that the user has to enter an amount.
   if (ref === countKey && answers[amountKey] === '0') return {sums, patch: {[amountKey]: ''}};
   return {sums};
 }

@@ -13,7 +13,7 @@ import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder
 import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany, nameForHolderType, splitHolderName} from '../holderName';
 
-// Rules for the policyholder and the delivery address that the motor and group job forms have in common.
+// Rules for the policyholder and the delivery address, shared by the job forms for motor and group insurance.
 
 /** The server's data on a job, and the option lists of its form. */
 export interface LoadedJob {
@@ -38,15 +38,18 @@ export interface PaidJob extends LoadedJob {
 const places = ['address', 'province', 'amphoe', 'district', 'zipcode'] as const;
 
 /**
- * Returns the number of the policyholder's ID card or passport. Empty for a number of up to 8 digits: it is a passport
- * number without its letters, as manually entered quotations only contain digits.
+ * Returns the policyholder's ID card or passport number. Leaves out a passport number that lacks its letters (up to 8
+ * digits), as in manually entered quotations.
  */
 function initialIdNumber({idcard, id_card_old}: PaymentRecord): string {
   const number = convertStrToFormat(idcard || id_card_old, 'id_card');
   return /^\d{1,8}$/.test(number) ? '' : number;
 }
 
-/** Returns the initial delivery answers. A job that the staff have returned may have a separate delivery address. */
+/**
+ * Returns the initial answers about the delivery. If the staff have returned the job, it may already contain a separate
+ * delivery address.
+ */
 const initialDeliveryAnswers = (record: PaymentRecord): ValueMap =>
   record.sendtype === anotherAddress
     ? {
@@ -57,9 +60,7 @@ const initialDeliveryAnswers = (record: PaymentRecord): ValueMap =>
       }
     : {sendtype: 'ที่อยู่ตามกรมธรรม์'};
 
-/**
- * Returns initial answers for the motor and group job forms, from the payment record and the server's data on the job.
- */
+/** Returns the initial answers of the job form, from the payment record and the server's data on the job. */
 export function initialHolderAnswers({record, detail, lists, table}: PaidJob): ValueMap {
   const serverAnswers = withoutNulls(detail);
   const titles = toList(lists.data_title);
@@ -72,7 +73,7 @@ export function initialHolderAnswers({record, detail, lists, table}: PaidJob): V
     ...initialDeliveryAnswers(record),
     coupon_addon: record.coupon_addon,
     ...serverAnswers,
-    // The payment method of the sale. It is submitted with the job, although it isn't a field of the form.
+    // The payment method. The form has no field for it, but it is submitted with the job.
     chanel_main: serverAnswers.chanel_main || record.chanel_main,
     id_card: initialIdNumber(record),
     idcar: convertStrToFormat(serverAnswers.idcar, 'idcar'),
@@ -96,8 +97,8 @@ const pickAnswers = (answers: ValueMap, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, answers[key]]));
 
 /**
- * Returns the name and address that a scanned ID card has replaced, unless the user has typed another name or address
- * line since. They are restored if the policyholder is a company, as the card belongs to the person who signs for it.
+ * Returns the name and the address from before an ID card was scanned, unless the user has retyped them since. They
+ * are restored for companies, as the card belongs to the person who signs for the company.
  */
 function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
   if (!card) return {};
@@ -106,14 +107,14 @@ function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
     answers[keys[0]] === after[keys[0]] && keys.some((key) => before[key] !== after[key]);
   return {
     ...(isFromCard('name') && {name: before.name}),
-    // ID cards show no postcode, so a new postcode alone doesn't mean that the address comes from the card.
+    // Doesn't compare the postcode, as ID cards don't show one.
     ...(isFromCard('address', 'province', 'amphoe', 'district') && pickAnswers(before, addressKeys)),
   };
 }
 
 /**
- * Adds the replaced name and address to the answers from a scanned ID card, to restore them if the policyholder turns
- * out to be a company.
+ * Returns the answers from a scanned ID card, together with the name and address that they replace. These are restored
+ * if the user changes the policyholder to a company.
  */
 export function withIdCardUndo(change: ValueMap, answers: ValueMap): ValueMap {
   const keys = ['name', ...addressKeys];

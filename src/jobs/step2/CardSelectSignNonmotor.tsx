@@ -9,7 +9,7 @@ import {ModalNonSign} from '@/dialogs/modals/jobs/ModalNonSign';
 import type {SignatureDialogHandle, SignatureDialogProps} from '@/dialogs/modals/signature/SignatureDialog';
 import {Text} from '@/platform/Text';
 
-/** The policyholder's code as a signer. The signature is stored as `sign_beneficiary`. */
+/** Code for the policyholder, whose signature is stored as `sign_beneficiary`. */
 const SIGNER = 'beneficiary';
 
 /** A tile that opens the signature pad for the policyholder. */

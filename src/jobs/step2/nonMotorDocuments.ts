@@ -60,8 +60,8 @@ export const findMissingNonMotorDocument = (
 ) => findMissingByKeys([...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])], tiles, answers);
 
 /**
- * Whether the job needs neither documents nor a signature. This only applies to one insurer's accident insurance, if
- * tele-sales staff sell it.
+ * Whether the job needs neither documents nor a signature. `true` only for accident insurance of one insurer, sold by
+ * tele-sales staff.
  */
 export const needsNoDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>
   isKVX && flow === 'PA' && company === SOMPO;

@@ -37,7 +37,7 @@ const consentRecord = (job: JobRecord) => {
   };
 };
 
-/** Whether coupons are being given away, and the premium is high enough for one. */
+/** Whether the customer gets a coupon: there is a coupon promotion, and the premium is high enough. */
 function earnsCoupon({amount_inc_prb}: JobRecord, requirements: JobRequirements | undefined): boolean {
   if (!requirements || !isSet(requirements.couponPromotion)) return false;
   return Number(convertFormatToStr(amount_inc_prb)) > parseBaht(requirements.minAmountCoupon);

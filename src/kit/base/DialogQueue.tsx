@@ -24,7 +24,7 @@ export const LeaveDialogQueue = ({children}: {children: ReactNode}) => (
   <QueueContext value={null}>{children}</QueueContext>
 );
 
-/** Whether a dialog is open and first in the `DialogQueue`, if there is a queue. */
+/** Whether to show a dialog now. In a `DialogQueue`, an open dialog waits until the dialogs before it have closed. */
 export function useDialogTurn(isOpen: boolean): boolean {
   const queue = use(QueueContext);
   const join = queue?.join;

@@ -16,10 +16,10 @@ import {Gradient} from '@/platform/Gradient';
 import {useKeyboardTop} from '@/platform/useKeyboardTop';
 
 const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
-/** If no more than this height is cut off, the content is still legible, and the edge doesn't fade. */
+/** Height of the content that may be cut off before the lower edge fades out. */
 const IGNORED_OVERLAP = normalize(4);
 
-/** Returns the height of the empty space below the content, which doesn't have to be visible. */
+/** Returns the padding below the content. The edge doesn't fade out if only this padding is cut off. */
 function bottomPadding(style: ScrollViewProps['contentContainerStyle']) {
   const {paddingBottom, paddingVertical, padding} = StyleSheet.flatten(style) ?? {};
   return Number(paddingBottom ?? paddingVertical ?? padding ?? 0);
@@ -80,7 +80,7 @@ export function FadingScroll({
   );
 }
 
-/** The `renderScrollComponent` of lists whose lower edge fades out. */
+/** Makes the lower edge of a list fade out. Pass it to the list as `renderScrollComponent`. */
 export const renderFadingScroll = (props: ScrollViewProps) => <FadingScroll {...props} />;
 
 const EDGE = normalize(40);

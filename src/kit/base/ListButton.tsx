@@ -11,7 +11,7 @@ export interface ListButtonProps extends ChoiceButtonProps {
 }
 
 interface ListButtonLook {
-  /** Colour of the radio mark and of the icon's background. */
+  /** Colour of the check mark and of the icon's background. */
   selectedColor: string;
   unselectedColor: string;
   labelStyle: StyleProp<TextStyle>;

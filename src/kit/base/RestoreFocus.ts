@@ -7,7 +7,7 @@ interface Opener {
   element: WeakRef<HTMLElement>;
   /** Position of the element in the document. Remains valid after the element was removed. */
   position: Range;
-  /** The opener of the overlay that contains the element. */
+  /** If the element is in an overlay: the element that had the focus when that overlay opened. */
   parent?: Opener;
 }
 
@@ -45,7 +45,7 @@ function focusPosition(position: Range) {
 
 function restoreFocus(opener: Opener) {
   const {element, position, parent} = opener;
-  // If the element was in an overlay that has closed as well, focuses the element from which that overlay was opened.
+  // If the element's overlay has closed, too, focuses the element from which that overlay was opened.
   if (parent && !isInOverlay(position)) return restoreFocus(parent);
   const target = element.deref();
   if ((target && focusWithoutScrolling(target)) || !hasPhysicalKeyboard()) return;

@@ -16,8 +16,8 @@ export interface SearchBarProps {
   onSubmitEditing?: (text: string) => void;
   onClearSearch?: () => void;
   /**
-   * The keyword by which the list is filtered. Reappears if the user submits an empty text, as only the clear button
-   * resets the search.
+   * The keyword by which the list is filtered. Displayed again if the user submits an empty search field, as only the
+   * clear button resets the search.
    */
   activeKeyword?: string;
   /** Rendered to the right of the search field. */
@@ -30,7 +30,7 @@ interface SearchBarLook {
 }
 
 /**
- * The search bar at the top of a list. Reports the search text in normalised form (`normalizeText`). After a search,
+ * The search bar at the top of a list. Its callbacks receive the text as normalised by `normalizeText`. After a search,
  * the search button turns into a button that clears the search.
  */
 export function SearchBar({

@@ -29,7 +29,7 @@ export interface SheetFrameProps {
 /** Horizontal padding of a sheet's content. */
 export const SHEET_PADDING = normalizeUp(20);
 
-/** Height of the upper part of a sheet by which the user can drag it. Drags that start below it scroll the content. */
+/** Height of the area at the top of a sheet by which the user can drag the sheet. Drags below it scroll the content. */
 const DRAG_AREA_HEIGHT = 110;
 const CLOSING_DISTANCE = 90;
 const CLOSING_SPEED = 0.6;

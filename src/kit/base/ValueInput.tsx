@@ -18,10 +18,7 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'>, Pick<TextBoxSta
 }
 
 const digits = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;
-/**
- * Keyboards that lack a decimal point on iPhones, at least in browsers. Fields that may need one use `decimal-pad`
- * instead.
- */
+/** Keyboards that can lack a decimal point on iPhones. Fields that may need one use `decimal-pad` instead. */
 const keyboardsWithoutPoint: readonly unknown[] = ['phone-pad', 'numeric'];
 /** Default keyboard settings by answer format. */
 const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | 'returnKeyType'> | undefined>> = {

@@ -8,7 +8,7 @@ type Props = Record<string, unknown>;
 
 interface RenderedField {
   latestProps: Props;
-  /** Stable functions by prop name, each of which calls the latest handler of that name. */
+  /** For each handler in the props, a function that stays the same and calls the latest handler. */
   handlers: Record<string, Handler>;
 }
 
@@ -40,10 +40,7 @@ export function memoField<P extends object>(
   Field: ComponentType<P>,
   looksSame: (before: P, after: P) => boolean = (before, after) => hasSameProps(before as Props, after as Props),
 ): (props: P) => ReactElement {
-  /**
-   * The fields, keyed by the props of their last render. The comparison below finds a field here and gives it its new
-   * handlers, without a re-render.
-   */
+  /** The fields, keyed by the props of their last render. Used to give a field new handlers without a re-render. */
   const fields = new WeakMap<object, RenderedField>();
 
   const MemoField = (given: P) => {

@@ -1,8 +1,8 @@
 import type {ViewInstance} from 'react-native';
 
 /**
- * The views of a form's parts, such as its sections and fields, used to scroll to a part. The key identifies the part,
- * for example by its definition or title.
+ * The views of a form's parts, such as sections and fields, used to scroll to them. The keys can be any values that
+ * identify the parts, such as their titles.
  */
 export type PartViews = Map<unknown, ViewInstance>;
 

@@ -39,8 +39,8 @@ function hasDeletedFirstDigits(answer: string, {isGrouped, lastTexts: [typed = '
 }
 
 /**
- * Whether the user may still be typing, so that the typed text stays although the stored answer is different. For
- * example, "5.0" is stored as "5", but the user may go on to type "5.05".
+ * Whether to leave the typed text in place although the stored answer is different, as the user may still be typing.
+ * For example, "5.0" is stored as "5", but the user may go on to type "5.05".
  */
 function isUnfinished(typed: string, answer: string, focusedText: string, format?: string): boolean {
   if (typed === answer) return false;

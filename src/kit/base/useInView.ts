@@ -4,8 +4,8 @@ import {use, useCallback, useEffect, useRef, useSyncExternalStore} from 'react';
 const subscribeToNothing = () => () => {};
 
 /**
- * Whether the surrounding screen is focused, and not covered by another screen. Always `true` outside screens, and if
- * `isActive` is `false`.
+ * Whether the surrounding screen is focused, and not covered by another screen. Always `true` outside screens. If
+ * the result isn't needed, set `isActive` to `false`: the hook then returns `true` and causes no re-renders.
  */
 export function useInView(isActive = true): boolean {
   const navigation = use(NavigationContext);
@@ -25,7 +25,7 @@ export function useInView(isActive = true): boolean {
 }
 
 /**
- * Returns a function that waits until the surrounding screen is focused. The function resolves to `true` then, or to
+ * Returns a function that waits until the surrounding screen is focused, and then resolves to `true`. It resolves to
  * `false` if the component has been unmounted.
  */
 export function useWaitForFocus(): () => Promise<boolean> {

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 /**
- * State of a form field's dialog whose code is loaded when the dialog is first opened. Use `count` as the dialog's
- * `key`, so that the dialog starts with the field's current value each time.
+ * Opens and closes a form field's dialog whose code is only loaded when the dialog is first opened. Use `count` as the
+ * dialog's `key`, so that the dialog starts with the field's current value each time.
  */
 export function useLazyDialog() {
   const [count, setCount] = useState(0);

@@ -5,7 +5,7 @@ import {useInView} from './useInView';
 export const TRANSITION_MS = 250;
 
 export interface Presence {
-  /** Whether the overlay is open, even if it is covered together with its screen. */
+  /** Whether the overlay is open, even if it is hidden because its screen is covered. */
   isOpen: boolean;
   /** Whether the overlay is open and its screen is focused. */
   isShown: boolean;

@@ -11,7 +11,6 @@ export interface Brand {
 }
 
 interface BrandsProps {
-  /** A list of brands, or a single brand. */
   data?: Brand | readonly (Brand | null)[];
   value?: unknown;
   onPress?(brand: Brand): void;

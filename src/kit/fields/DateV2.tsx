@@ -50,8 +50,7 @@ function calendarRange({refs, value, initialDate}: DateProps, {first, last}: Dat
   const openingDay = first && first > now ? first : now;
   return {
     initialDate: toDate(value) ?? initialDate ?? openingDay,
-    // For `end_date`, the time of day isn't removed. If the start of a journey has one, the journey can't end on that
-    // day.
+    // For `end_date`, keeps the time of day: if the start of a journey has one, the journey can't end on the same day.
     minDate: refs === 'end_date' ? earliest : startOfDay(earliest),
     maxDate: last ?? now,
   };

@@ -10,11 +10,11 @@ import {InputNumeric} from './InputNumeric';
 import {RadioCustom} from './RadioCustom';
 import {RadioListCustom} from './RadioListCustom';
 
-/** Props for a field of any type. Other properties of the field's definition are passed on to its component. */
+/** Props for a field of any type. Unlisted settings, such as `firstDate`, are passed on to the field's component. */
 export interface SwitchInputProps extends Omit<FieldProps, 'data'> {
   type?: FormField['type'];
   data?: unknown;
-  /** The form values, in which date fields look up `start_date`. */
+  /** The form values. Date fields read `start_date` from them. */
   state?: ValueMap;
   index?: number;
   onPress?: (...values: never[]) => void;

@@ -16,7 +16,7 @@ export interface FormProps extends Pick<FieldProps, 'onChangeText'>, Pick<Switch
    */
   onPress?: PickHandler;
   style?: StyleProp<ViewStyle>;
-  /** Type of the fields that don't define one. "BRANDS" arranges the fields in a row. */
+  /** Default type of the fields. "BRANDS" also arranges them in a row. */
   typeForm?: string;
   /** Filled with the views of the fields and rows, so that the screen can scroll to them. */
   partViews?: PartViews;

@@ -19,7 +19,7 @@ export interface FieldHandlers extends Pick<FieldProps, 'onChangeText'>, Pick<Sw
 interface EntryProps extends FieldHandlers {
   field: FormField;
   state: ValueMap;
-  /** Type of the fields that don't define one. */
+  /** Default type of the fields. */
   typeForm?: string;
   /** Whether answers of any length count as complete. */
   anyLength?: boolean;
@@ -30,8 +30,8 @@ interface EntryProps extends FieldHandlers {
 const isBrand = ({type}: FormField, typeForm?: string) => (type ?? typeForm)?.toUpperCase() === 'BRANDS';
 
 /**
- * Whether a field, or a row of fields, looks the same with its new props. Compares its own answers and `start_date`,
- * which date fields use. Brand logos use all answers.
+ * Whether a field, or a row of fields, looks the same with its new props. Compares the answers that it displays, and
+ * `start_date`, which limits other dates. For brand logos, compares all answers.
  */
 const looksSame = (before: EntryProps, after: EntryProps) =>
   isDeepEqual(before.field, after.field) &&

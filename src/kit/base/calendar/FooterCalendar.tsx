@@ -9,9 +9,7 @@ import {calendarSize} from './calendarSize';
 interface FooterCalendarProps {
   /** The result of the server's holiday check for today: `type` and `time`. */
   over: OpenRecord;
-  /**
-   * The date that the text names as the first day of cover if today's deadline has passed (`over.type` is "over20").
-   */
+  /** First possible day of cover. Only displayed if today's deadline has passed (`over.type` is "over20"). */
   firstDate: Date;
   style?: StyleProp<TextStyle>;
 }

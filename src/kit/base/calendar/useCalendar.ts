@@ -30,7 +30,7 @@ interface DayWarning {
   description?: string;
 }
 
-/** State that is reset to `undefined` after `duration` milliseconds. */
+/** Like `useState`, but resets the value to `undefined` after `duration` milliseconds. */
 function useTemporary<T>(duration: number) {
   const [value, setValue] = useState<T>();
   useEffect(() => {

@@ -9,8 +9,8 @@ interface OptionListProps extends FlatListProps<FieldOption> {
 }
 
 /**
- * A list of options that can open at any of them. Resets `initialScrollIndex` on the first scroll. Otherwise, the list
- * wouldn't keep its first options rendered, and browsers would show an empty area after a quick scroll up.
+ * A list of options that opens at `initialIndex`. The first scroll resets `initialScrollIndex`, so that the list keeps
+ * its top options rendered. Otherwise, browsers would show an empty area after a quick scroll up.
  */
 export function OptionList({initialIndex = 0, ...props}: OptionListProps) {
   const [hasMoved, setMoved] = useState(false);

@@ -5,10 +5,10 @@ import {isCurrentAnswer} from './isCurrentAnswer';
 
 /** Number of options that fit into the visible part of the list. */
 const VISIBLE_COUNT = 7;
-/** Minimum number of options visible above the current answer, if the list doesn't open at its first option. */
+/** Minimum number of options visible above the current answer, unless the list opens at the top. */
 const MIN_COUNT_ABOVE = 3;
 
-/** The most likely age of a buyer. Lists of birth years open near it if no year has been selected. */
+/** The most likely age of a buyer. Determines where a list of birth years opens if no year has been selected. */
 const LIKELY_AGE = 40;
 
 function likelyBirthYearIndex(options: readonly FieldOption[], valueKey: string, now: Date) {

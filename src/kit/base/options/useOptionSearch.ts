@@ -18,7 +18,7 @@ function filterByText(options: readonly FieldOption[], labelKey: string, text: s
   });
 }
 
-/** State of an option sheet: the field for which it was opened, the options of the field, and the search. */
+/** Manages an option sheet: the field for which it was opened, the options of the field, and the search. */
 export function useOptionSearch() {
   const [{field, options}, setOpened] = useState<{field: FormField; options: readonly FieldOption[]}>({
     field: {},

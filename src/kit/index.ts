@@ -1,4 +1,4 @@
-// The kit's public API, for other projects. This app imports from the kit's other files instead, as this one loads the
+// The kit's public API, for other projects. In this app, import from the kit's other files, as this file loads the
 // whole kit.
 export {delay} from '@/core/clock';
 export {checkRule} from '@/core/forms/sectionedForm';

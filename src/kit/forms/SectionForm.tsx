@@ -15,7 +15,7 @@ export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage
   form?: FormDefinition;
   /** Rendered below the last section. */
   children?: ReactNode;
-  /** Filled with the views of the sections, fields and rows, so that the screen can scroll to them. */
+  /** The form adds the views of its sections, fields and rows to this map, so that the screen can scroll to them. */
   partViews?: PartViews;
   /** Whether answers of any length count as complete. */
   anyLength?: boolean;

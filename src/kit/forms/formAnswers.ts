@@ -3,8 +3,8 @@ import {getRefbyAPIForm, getValuebyFormAPI} from '@/core/forms/sectionedForm';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
 
 /**
- * Whether an answer is missing in the record `tested`. With "sectionForm", `tested` is a form definition instead, and
- * the answers in `state` to its visible required fields are checked.
+ * Whether the record `tested` contains an empty answer. In the mode "sectionForm", checks the answers in `state` to the
+ * visible required fields of the form definition `tested`.
  */
 export const isEmpty = (tested: object = {}, state: ValueMap = {}, mode: 'object' | 'sectionForm' = 'object') =>
   isAnyEmpty(mode === 'sectionForm' ? getRefbyAPIForm((tested as FormDefinition)[0], state) : tested);

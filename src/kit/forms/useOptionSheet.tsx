@@ -5,8 +5,8 @@ import {SelectForm, type SelectFormHandle} from '../sheet/SelectForm';
 import type {FieldHandlers} from './FormFields';
 
 /**
- * Called with the field, the picked option, its index in the sheet and the field's ref. A newly added option has no
- * index. If a brand logo was pressed, the only argument is the brand.
+ * Called with the field, the picked option, its index in the sheet and the field's ref. An option that the user has
+ * typed has no index. If a brand logo was pressed, the only argument is the brand.
  */
 export type PickHandler = (field: FormField, option?: FieldOption, index?: number, ref?: string) => void;
 

@@ -20,7 +20,6 @@ interface BlockProps {
   children?: ReactNode;
 }
 
-/** Arranges its children in a row. */
 export const Row = ({style, children}: BlockProps) => <View style={[look.row, style]}>{children}</View>;
 
 /** A horizontal line. */

@@ -66,7 +66,7 @@ function Option({option, field, labelKey, isCurrent, onPress}: OptionProps) {
 export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
   const options = useOptionSearch();
   const {field, labelKey} = options;
-  /** The field and `ref` for `fnCallback`. Unlike `field` above, this field doesn't contain its row's settings. */
+  /** The field and `ref` to pass to `fnCallback`. The `field` above may also contain settings of its row. */
   const opened = useRef<{field: FormField; ref?: string}>({field: {}});
 
   useImperativeHandle(ref, () => ({

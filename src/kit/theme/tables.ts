@@ -58,7 +58,7 @@ const weights = {
 type Weights = typeof weights;
 export type FontName = {[W in keyof Weights]: `${W}${Weights[W][number]}`}[keyof Weights];
 
-/** The text styles that use a size with another number. All others are like `Regular16`, which uses `s16`. */
+/** Text styles usually have the size with the same number: `Regular16` uses `s16`. These are the exceptions. */
 const exceptions: Partial<Record<FontName, keyof typeof size>> = {Medium24: 's28', Medium41: 's42'};
 
 export const font = frozen(

@@ -13,7 +13,7 @@ interface KitFunctions {
   footerWarranty?: (date?: string) => string | undefined;
 }
 
-/** The theme of the kit's components. The optional colours have no default. */
+/** The theme of the kit's components. The optional colours are undefined unless the app's theme sets them. */
 export interface KitTheme {
   color: Widened<typeof color> & {bg_gray?: string; color_bar?: string; white?: string};
   font: Record<FontName, TextStyle>;

@@ -34,7 +34,7 @@ const STEP = 4;
 /** Handles a new answer. Returns the answers to store together with it, or `false` to reject it. */
 function handleChange(change: FieldChange, answers: ValueMap, table: PostalTable) {
   const {ref, value, field} = change;
-  // Checks the expiry year of an ID card, which is typed. The option sheet checks dates that are selected.
+  // Checks the expiry year of an ID card, as the option sheet only checks selected dates, not typed ones.
   const refusal = findInvalidDateMessage(field, value, answers);
   if (refusal) {
     openFlashMessage(refusal);
@@ -70,7 +70,7 @@ export function ApplicationForm({item, flow, loaded, scrollView, ...screen}: App
   const scrolling = useScrollToMissing({missing, scrollView});
 
   const openOptions: FormProps['onPress'] = (field, data) => {
-    // The title of the option sheet is the field's placeholder, or its label if there is none.
+    // Uses the label as the title of the option sheet if the field has no placeholder.
     const titledField = {...field, placeholder: field.placeholder ?? field.label};
     const places = findPlaceOptions(getLatest(), table, field.ref ?? '');
     form.field.onPress?.(titledField, places ?? data);

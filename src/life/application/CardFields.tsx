@@ -20,8 +20,8 @@ interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
 }
 
 /**
- * Whether a card has the same fields and answers as before, and the same beneficiary is selected. Selecting another one
- * always creates a new `beneficiary` list.
+ * Whether a card has the same fields, answers and selected beneficiary as before. Selecting another beneficiary
+ * replaces the `beneficiary` list.
  */
 const looksSame = (before: CardFieldsProps, after: CardFieldsProps) =>
   isDeepEqual(before.card, after.card) &&

@@ -18,7 +18,7 @@ import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import {ApplicationForm} from './ApplicationForm';
 import type {LoadedApplication} from './applicationAnswers';
 
-/** Loads an application and its option lists. Fails if the application, the titles or the places are missing. */
+/** Loads the saved plan and the form's option lists. Fails if the plan, titles or places are missing. */
 async function fetchApplication(quo_num: string): Promise<ResponseEnvelope<LoadedApplication>> {
   const [defaults, lists, information] = await Promise.all([
     getShared(GET_DEFAULT_WORK1()),

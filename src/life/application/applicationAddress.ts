@@ -9,8 +9,8 @@ const parts = ['province', 'amphoe', 'district', 'zipcode'] as const;
 type Part = (typeof parts)[number];
 
 /**
- * Where each part of an address is looked up: a district in its province, and a sub-district in its district, as other
- * places can have the same name.
+ * For each part of an address, the other parts that distinguish it from places with the same name, such as the province
+ * of a district.
  */
 const enclosingParts: Record<Part, readonly Part[]> = {
   province: [],
@@ -20,8 +20,8 @@ const enclosingParts: Record<Part, readonly Part[]> = {
 };
 
 /**
- * Splits a field's `ref`, such as "payer_zipcode", into the prefix and the part. Returns `undefined` if it contains
- * none of the `parts`.
+ * Splits a `ref` such as "payer_zipcode" into its prefix and the part of the address. Returns `undefined` if the `ref`
+ * doesn't end with one of the `parts`.
  */
 function parsePlaceRef(ref: string): {prefix: string; part: Part} | undefined {
   const part = parts.find((name) => ref.endsWith(name));
@@ -54,8 +54,8 @@ function changedPlaceLists(part: Part, rows: PostalTable, {province, amphoe}: Po
 
 /**
  * Returns the answers that change when the user types a postcode or selects a place: the rest of the address, and the
- * options for its district and sub-district. A postcode limits these options. Editing it or selecting a province shows
- * all places again.
+ * options for its district and sub-district. A postcode limits these options to its area, until the user edits it or
+ * selects a province.
  */
 export function applicationAddressPatch(
   answers: OpenRecord,
@@ -80,8 +80,8 @@ export function applicationAddressPatch(
 }
 
 /**
- * Resets the option lists of an address, so that it offers all districts of its province and all sub-districts of its
- * district.
+ * Returns a patch that resets the option lists of an address to all districts of its province and all sub-districts of
+ * its district.
  */
 export const resetPlaceListsPatch = (answers: OpenRecord, prefix: string) =>
   placeListsPatch(answers, prefix, {data_district: undefined, data_subDistrict: undefined});

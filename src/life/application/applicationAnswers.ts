@@ -97,7 +97,7 @@ export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): Va
   };
 }
 
-/** Matches the `ref`s of fields that only accept digits. The income from a second occupation accepts any text. */
+/** Matches the `ref`s of fields that only accept digits, unlike `other_annual_income`, which accepts any text. */
 const digitsOnlyRefs =
   /(^|_)(idcard|tel|zipcode|exp_year|class_year|tax_purpose_id)$|^(payer_)?annual_income$|^inherit_(age|percent)$/;
 

@@ -46,8 +46,8 @@ const formatIdCardExpiry = (answers: OpenRecord, prefix = '') =>
   ['day', 'month', 'year'].map((part) => answers[`${prefix}exp_${part}`]).join('-');
 
 /**
- * Returns the application as the server expects it. May include outdated answers that the server can recognise, such as
- * the name of a spouse for a single person.
+ * Returns the application as the server expects it. May include answers that the server can recognise as outdated, such
+ * as the name of a spouse for a single person.
  */
 export function toApplication(answers: OpenRecord): LifeApplication {
   const {is_have_beneficiary, idcard_type} = answers;

@@ -73,8 +73,8 @@ export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]
 }
 
 /**
- * Returns the index of the beneficiary to show when an answer is missing: the first with an incomplete name, or else
- * the selected one (-1). If the selected one is empty, returns the first with any answers.
+ * Returns the index of the beneficiary to select when an answer is missing: the first with an incomplete name or, if
+ * the selected one is empty, the first with any answers. Returns -1 to keep the selected one.
  */
 export function findIncompleteBeneficiary(answers: OpenRecord): number {
   const persons = getBeneficiaries(answers);
@@ -83,7 +83,7 @@ export function findIncompleteBeneficiary(answers: OpenRecord): number {
   return hasBeneficiaryAnswers(persons[answers.person_index]) ? -1 : persons.findIndex(hasBeneficiaryAnswers);
 }
 
-/** Returns the total of the beneficiaries' shares if any were entered and they don't add up to 100 %. */
+/** Returns the total of the beneficiaries' shares, or `undefined` if it is 100 % or none have been entered. */
 export function invalidShareTotal(beneficiaries: readonly LifeBeneficiary[]): number | undefined {
   const shares = beneficiaries.flatMap(({percent}) => percent || []);
   const total = shares.reduce((sum, percent) => sum + Number(percent), 0);

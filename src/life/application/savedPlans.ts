@@ -39,8 +39,8 @@ const hasSameBirthData = (one: OpenRecord, other: OpenRecord) =>
  * Whether `next` is for the same person as the previous plan, with the same insurer. The full name, the phone number or
  * the birth data may differ, as the user may have corrected one of them.
  *
- * `next` must also resemble `originalPlan`. Otherwise, several corrections in a row could turn a father into his son.
- * The phone number doesn't matter here, as agents may enter their own for every customer.
+ * `next` must also resemble `originalPlan`, as several corrections in a row could otherwise lead to another person. This
+ * comparison ignores the phone number, as agents may enter their own for every customer.
  */
 function isSamePerson({plan, originalPlan}: SavedPlan, next: OpenRecord) {
   const matches = [hasSameName(plan, next), areEqual(plan, next, 'tel'), hasSameBirthData(plan, next)].filter(Boolean);
@@ -53,8 +53,8 @@ function isSamePerson({plan, originalPlan}: SavedPlan, next: OpenRecord) {
 const isBegun = ({quo_num}: SavedPlan) => Object.keys(getBegunJob(quo_num).forms).length > 0;
 
 /**
- * Records a plan that was quoted or saved. If it is a correction of the previous plan, copies the answers in the
- * application form to its new quotation number.
+ * Records a plan that was quoted or saved. If it corrects the previous plan, the answers in the application form are
+ * copied to the new quotation number.
  */
 export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
   const previous = savedPlans.at(-1);
@@ -69,7 +69,7 @@ const wasPaid = ({quo_num}: SavedPlan) => hasSaleStatus(GET_DETAIL_PLAN_LIFE(quo
 
 /**
  * Resolves to a plan of this user flow that the customer has already paid for, if any. Prefers the plan that is about
- * to be saved. An earlier plan is returned only once, so that the next attempt can save the new plan.
+ * to be saved. An earlier plan is returned only once: after the user has been told about it, the new plan can be saved.
  * @param currentNumber the quotation number of the plan that is about to be saved, if it has one
  */
 export async function fetchPaidPlan(currentNumber?: string): Promise<ResponseEnvelope<SavedPlan | undefined>> {

@@ -6,7 +6,7 @@ import type {LifeKeyPackages} from '@/core/records/life';
 
 const noPlans = {success: true, result: {main: [], additional: []}, message: ''};
 
-/** Loads the main plans and riders that an insurer sells outside its packages. Without an insurer, there are none. */
+/** Loads the main plans and riders that an insurer sells outside its packages, or none if `company` is empty. */
 export function useInsurerPlans(company: string, onLoaded: (offer: LifeKeyPackages) => void) {
   const {isLoading, hasFailed, message, load} = useLoad(
     async () => (company ? POST(GET_LIFE_KEY_PACKAGE, {company}) : noPlans),

@@ -10,7 +10,7 @@ import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {foaRequestBody} from './foaRequestBody';
 
-/** Returns a function that sends the request for an offer, and closes the screen after a success. */
+/** Returns a function that sends the request for an offer, and closes the screen if the server has accepted it. */
 export function useSendFoaRequest(props: ScreenProps, form: FormScreen) {
   const {openLoading, closeLoading, openFlashMessage} = props;
   const request = useRequest(props);

@@ -9,7 +9,8 @@ import type {HomeNews} from '@/core/records/home';
 import {ModalContactStaff, type ModalContactStaffHandle} from '@/dialogs/modals/ModalContactStaff';
 
 /**
- * Returns a dialog with the contacts of the life insurance staff, and a function that opens it once they have loaded.
+ * Returns a dialog with the contacts of the life insurance staff, and a function that opens the dialog once the
+ * contacts have loaded.
  */
 export function useLifeStaffDialog(props: ScreenProps) {
   const dialog = useRef<ModalContactStaffHandle>(null);

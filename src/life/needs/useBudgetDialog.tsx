@@ -21,8 +21,8 @@ const budgetForm = requiredForm(
 const refuseLetters = ({field, value}: FieldChange) => (isTextAllowed(field, String(value), true) ? undefined : false);
 
 /**
- * Returns a dialog for entering the sum insured of a package, and a function that opens the dialog. The package opens
- * next. If it isn't sold with that sum, a dialog refers the user to the staff instead.
+ * Returns a dialog for entering the sum insured of a package, and a function that opens the dialog. If the package is
+ * sold with that sum, it opens next. Otherwise, another dialog refers the user to the staff.
  */
 export function useBudgetDialog(typedCustomer: TypedCustomer) {
   const budget = useRef<ModalFormHandle>(null);

@@ -6,7 +6,7 @@ export interface PackageType {
   icon?: IconName;
 }
 
-/** Displayed like a package type, although best sellers can be packages of any type. */
+/** The label and icon for best sellers, which are displayed like a package type. */
 export const BEST_SELLER = {label: 'แพ็กเกจขายดี', icon: 'bestseller'} as const;
 
 /** The package type that is recommended to everyone. */

@@ -14,8 +14,8 @@ export interface SumDialogOptions {
 }
 
 /**
- * Returns a dialog for entering the sum insured of a package, and a function that opens it. If the sum is valid, calls
- * `onSubmit` with a copy of the package that contains it.
+ * Returns a dialog for entering the sum insured of a package, and a function that opens the dialog. When the user
+ * submits a valid sum, `onSubmit` is called with a copy of the package that contains this sum.
  */
 export function useSumDialog(
   {refusesInvalidTyping, clearsErrorOnTyping}: SumDialogOptions,

@@ -13,11 +13,11 @@ interface NumberButtonsProps {
   /** Index of the selected button. */
   checkActive: number;
   onSwitch: (index: number) => void;
-  /** Indexes of the buttons whose answers are incomplete. Excludes buttons without any answers. */
+  /** Indexes of the companies, illnesses or symptoms that are only partly filled in. */
   unfinished?: readonly number[];
   /**
-   * Called to clear the selected company, illness or symptom. Only set if its answers are incomplete and those of
-   * another one are complete.
+   * Called to clear the selected company, illness or symptom. Only set if this one is incomplete and another one is
+   * complete.
    */
   onRemove?: () => void;
 }

@@ -26,8 +26,8 @@ export interface HealthQuestion {
   /** Maximum number of companies, illnesses or symptoms that the user can enter. */
   slots?: number;
   /**
-   * The details that are sent to the server with the answer. Maps their names to the numbers of their fields, e.g. 3
-   * for "question3". For a date, this is the first of its three fields.
+   * The details that are sent to the server with the answer: their names, and the numbers of their fields, such as 3
+   * for "question3". A date has three fields, starting with this number.
    */
   details?: Readonly<Record<string, number>>;
   /** The answer to `question1` for which the details are sent. Default: any answer. */
@@ -37,7 +37,6 @@ export interface HealthQuestion {
 // Functions that define the fields of the questions. The answers are numbered: "question1" and so on.
 
 const ref = (number: number) => `question${number}`;
-/** Defines a text field. */
 const text = (number: number, label: string, placeholder?: string) =>
   required(input(number, ref(number), label, {inputProp: {placeholder}}));
 /** Defines a number field. Its label must contain a unit, as the app otherwise treats it as a text field. */

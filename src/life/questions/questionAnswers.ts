@@ -58,7 +58,7 @@ const isAsked = ({onlyIf = {}}: QuestionField, answers: QuestionAnswers) =>
 const askedFields = ({questions}: HealthQuestion, answers: QuestionAnswers) =>
   flattenRows(questions.filter((field) => isAsked(field, answers)));
 
-/** Whether the field `question${number}` applies, which can depend on the question's other answers. */
+/** Whether the field `question${number}` applies, given the other answers to the question. */
 export const isAnswerNeeded = (question: HealthQuestion, answers: QuestionAnswers, number: number) =>
   askedFields(question, answers).some(({ref}) => ref === `question${number}`);
 
@@ -106,8 +106,8 @@ export const isAnswered = (question: HealthQuestion, values: ValueMap) =>
 export const showSlotPatch = (question: HealthQuestion, slot: number): ValueMap => ({[slotKey(question)]: slot});
 
 /**
- * Clears the selected slot if it is incomplete, and selects a complete one instead. Returns `undefined` if the selected
- * slot is complete or there is no complete one to select.
+ * Clears the selected slot and selects a complete one instead. Returns `undefined` if the selected slot is complete
+ * itself, or if no slot is.
  */
 export function removeSlotPatch(question: HealthQuestion, values: ValueMap): ValueMap | undefined {
   const slot = getActiveSlot(question, values);

@@ -5,8 +5,8 @@ import type {HealthQuestion} from './healthQuestions';
 import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
 
 /**
- * Joins the day, month and year of a date, which are three answers, starting with `question${number}`. Returns an empty
- * string if the date is incomplete or doesn't apply. Questions with `detailsOnlyIf` skip this check.
+ * Joins the day, month and year of a date, starting with the answer to `question${number}`. Returns an empty string if
+ * the date is incomplete or doesn't apply. For questions with `detailsOnlyIf`, an empty date is sent as "--" instead.
  */
 function joinDate(question: HealthQuestion, answers: QuestionAnswers, number: number) {
   const parts = [number, number + 1, number + 2].map((part) => answers[`question${part}`]);

@@ -46,8 +46,8 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
 }
 
 /**
- * Returns a function that issues a quotation with the form's answers, and shows it. For members and agents without a
- * life insurance licence, it saves the plan and opens the application form instead.
+ * Returns a function that issues a quotation with the form's answers, and shows it. For members, and for agents without
+ * a life insurance licence, the function saves the plan and opens the application form instead.
  */
 export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);

@@ -107,8 +107,7 @@ export function CardSign(props: CardSignProps) {
   ].filter(({signs}) => signs);
   const hasActiveSigned = signers.some(({signer, isSigned}) => signer === active && isSigned);
   useEffect(() => {
-    // Closes the signature dialog once the signing status shows that the server has the signature, as the response to
-    // the signature may have been lost.
+    // Closes the signature dialog once the server has the signature, even if the response to sending it was lost.
     if (hasActiveSigned) pad.current?.close();
   }, [hasActiveSigned]);
 

@@ -16,16 +16,13 @@ import {useConfirmApplication} from './useConfirmApplication';
 import {useSigning} from './useSigning';
 import {useSignLink} from './useSignLink';
 
-/**
- * The screen for signing a life insurance application on this device, on paper or by a link. The payment screen
- * follows.
- */
+/** The screen for signing a life insurance application: on this device, on paper, or on the customers' own devices. */
 const LifeSignScene = (props: ScreenProps) => {
   const {quo_num} = getParams<'LifeSignScene'>(props).item;
   const state = useSigning(props, quo_num);
   const {signing, record, form, version, selectMethod, sign} = state;
   const [hasAgreedToPaper, setAgreedToPaper] = useState(false);
-  // Signing on paper also requires the place where the application is signed.
+  // Signing on paper requires the place of signing.
   const isOnPaper = hasAgreedToPaper && form.values.location.trim() !== '';
   const confirm = useConfirmApplication({...state, quo_num, isOnPaper});
   const shareLink = useSignLink(props, quo_num);

@@ -24,15 +24,12 @@ interface SigningCardProps extends Pick<CardSignProps, 'setSign' | 'openLoading'
   isOnPaper: boolean;
 }
 
-/**
- * The card on which an application is signed. If the place of signing is required, the user has to enter it before
- * anyone can sign on this device.
- */
+/** The card for signing an application. If the place of signing is required, the user has to enter it first. */
 export function SigningCard({record, method, form, isOnPaper, ...actions}: SigningCardProps) {
   const isAgent = sessionStore.card_ins_type_life === 'A';
   const asksPlace = needsSigningPlace(record, isAgent);
   const hasPlace = form.values.location.trim() !== '';
-  /** Returns a placeholder or an empty string, as `CardSign` only needs to know whether there is a signature. */
+  /** Returns "-" for a signature, as `CardSign` doesn't display it; an empty string if it is missing or on paper. */
   const toSignature = (isSigned: ServerFlag) => (isSet(isSigned) && !isOnPaper ? '-' : '');
   return (
     <CardForm viewStyle={styles.card}>

@@ -20,7 +20,7 @@ export const storedIdCard = ({bill_idcard}: PaymentRecord): PickedFile | undefin
 export const missingLifeDocument = (payment: PaymentRecord, answers: ValueMap) =>
   payment.bill_exp ? undefined : findMissingAnswer(lifeDocumentTiles(payment), answers);
 
-/** Returns the form data that submits a job. An ID card that the server has already stored isn't sent again. */
+/** Returns the form data for submitting a job, without an ID card that the server has already stored. */
 export function lifeJobParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {
   const paymentParts = (...keys: (keyof PaymentRecord)[]): FormPart[] => keys.map((key) => [key, payment[key] ?? '']);
   const documents = flattenRows(lifeDocumentTiles(payment)).map(({ref = ''}): FormPart => [ref, answers[ref]]);

@@ -1,7 +1,7 @@
 import {isSet} from '@/core/forms/given';
 import type {LifeSigningRecord} from '@/core/records/life';
 
-/** Returns the place of signing, or an empty string if it is unknown. The server may then send the string "null". */
+/** Returns the place of signing, or an empty string if the server sends none or the string "null". */
 export const parseSigningPlace = ({location}: LifeSigningRecord) => (location === 'null' ? '' : (location ?? ''));
 
 /**

@@ -27,8 +27,8 @@ export function useSigning(props: ScreenProps, quo_num: string) {
   });
   const {result: record, load, change} = signing;
   /**
-   * A number in the document's URL. It increases with each signature on this device, so that the document is reloaded.
-   * Starts with the current time, as the document may have been cached on an earlier visit.
+   * A number in the document's URL that changes with each signature on this device, to reload the document. Starts with
+   * the current time, as the document may have been cached on an earlier visit.
    */
   const [version, setVersion] = useState(Date.now);
   const request = useRequest(props);

@@ -99,7 +99,10 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
   );
 }
 
-/** Returns props for changing the age by one year: with the arrow keys in browsers, otherwise with a screen reader. */
+/**
+ * Returns props for changing the age by one year: with the arrow keys in browsers, and with a screen reader on Android
+ * and iOS.
+ */
 const stepProps = (go: (by: number) => void): ViewProps =>
   Platform.OS === 'web'
     ? {
@@ -132,7 +135,7 @@ const styles = StyleSheet.create({
   input: {
     width: normalize(isTablet ? 30 : 40),
     height: normalize(isTablet ? 20 : 25),
-    // Leaves room for the Thai vowel that hangs below the label.
+    // Leaves room for the vowel below the last letter of the label.
     marginTop: normalize(3),
     marginBottom: normalize(8),
     padding: 0,

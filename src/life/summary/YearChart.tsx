@@ -36,7 +36,10 @@ const DOT = normalize(3);
 /** Height of each point's touch area: the distance between the chart's two lines, so that the areas don't overlap. */
 const TOUCH = BASE - PREMIUMS;
 
-/** A timeline of the policy years with points for the cash-backs. A red line above it ends at the selected year. */
+/**
+ * A timeline of the policy years. The points on it stand for cash-backs, the line above it for the premiums up to the
+ * selected year.
+ */
 export function YearChart({table, ages, age, premium, onPremium, onPayback}: YearChartProps) {
   const [width, setWidth] = useState(0);
   const step = (width - LEFT - RIGHT) / Math.max(1, ages.max - ages.min);
@@ -106,7 +109,7 @@ function YearMarks({table, ages: {min, max}, age: selectedAge, step, width, onPa
   const toX = (age: number) => LEFT + step * (age - min);
   const ends = [...new Set([min, max])];
   const paybacks = table.filter(({age, payback}) => payback > 0 && age > min && age <= max);
-  // Points that are close together get smaller, so that each can still be pressed.
+  // Width of each point's touch area. Smaller if points are close together, so that the areas don't overlap.
   const pointWidth = Math.min(TOUCH, smallestGap(paybacks.map(({age}) => age)) * step);
   const renderMark = (age: number) => (
     <Line

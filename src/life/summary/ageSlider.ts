@@ -1,4 +1,4 @@
-/** The ages of the first and the last policy year. */
+/** The insured's ages in the first and the last policy year. */
 export interface AgeRange {
   min: number;
   max: number;

@@ -8,7 +8,7 @@ interface Slice {
   label: number;
 }
 
-/** Minimum distance between two labels, as a fraction of a turn. Closer labels could overlap. */
+/** Minimum distance between two labels, as a fraction of the full circle. Closer labels could overlap. */
 const LEAST_DISTANCE = 0.11;
 
 /** Returns the slices for the remaining premiums, the paid premiums and the cash-backs. */

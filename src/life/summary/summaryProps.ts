@@ -3,7 +3,7 @@ import type {ModalLifeDetailHandle} from '@/dialogs/modals/life/ModalLifeDetail'
 import type {Rider} from './PlanCards';
 import type {YearFigures} from './yearFigures';
 
-/** Props of the layouts for phones and tablets. */
+/** Props of `PhoneSummary` and `TabletSummary`. */
 export interface SummaryProps {
   summary: LifeSummary;
   /** Figures of the selected year. */

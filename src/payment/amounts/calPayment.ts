@@ -1,6 +1,6 @@
 import type {PaymentRecord} from '@/core/records/payment';
 
-/** Amounts and terms from the quotation, which the user's choices on the payment screen don't change. */
+/** Amounts and terms from the quotation. Choices on the payment screen don't change them. */
 export interface QuotedFigures {
   loaded_com_insurance: number;
   loaded_com_prb: number;

@@ -14,8 +14,8 @@ import {sharedAmounts} from './sharedAmounts';
 export function calculateLifeForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
   const commission = parseCommission(candidate);
-  // Hides the warning that the commission can't be deducted from the price, as members don't know about commissions. It
-  // is the only possible warning for a transfer in full, or without a payment method.
+  // Hides the only possible warning for a transfer in full, or without a payment method: that the commission can't be
+  // deducted from the price. Members don't know about commissions.
   const warnsMember = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
   const method = lifePayTerms(change, warnsMember ? warn : () => {});
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method, {instalmentCost: 0});

@@ -7,7 +7,7 @@ import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 /**
  * Deducts the delivery fee from the agent's earnings, and the discount from the price. Resets the discount to 0 if it
  * is too high.
- * @param price delivery fee in baht, if it isn't the default of `earningsAfterDelivery`
+ * @param price delivery fee in baht; the standard fee if missing
  */
 export function deductAgentDeliveryFee(
   change: PaymentChange,

@@ -12,7 +12,7 @@ import type {PaymentChange} from './calPayment';
 import type {PayTerms} from './payTerms';
 
 /**
- * Returns the summary rows for what a sale earns, including rows for its coupon and its instalments.
+ * Returns the summary rows with the earnings from a sale, including rows for a coupon and for instalments.
  * @param deduction percentage points to show as the deduction for instalments
  * @param hasCardRow whether to show the additional deduction for instalments by card
  */

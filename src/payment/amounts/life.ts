@@ -22,7 +22,7 @@ export const lifePayTerms = (change: PaymentChange, warn: Warn): PayTerms =>
  */
 export function lifeChoiceFields({candidate, now}: PaymentChange, form: readonly FormField[]): FormField[] {
   const [channels, delivery, day] = copyForm(form);
-  // The last payment method in the list isn't available for compulsory cover that is sold alone.
+  // Removes the card payment, the last option, as it isn't available for compulsory cover that is sold alone.
   if (candidate.prb === 'yeson') channels.data = getFieldOptions(channels).slice(0, -1);
   const contract = {...coverDateField(candidate, now), label: day.label};
   return candidate.isPay ? [contract] : [channels, delivery, contract];

@@ -20,7 +20,7 @@ import {
 /** The terms for a certain number of instalments. */
 interface InstalmentTerms {
   field: FormField;
-  /** Percentage points that the instalments deduct from the commission. */
+  /** Percentage points by which the instalments reduce the commission. */
   deduction: number;
   /** Values to store in the payment record. */
   choices: Pick<PaymentRecord, 'condition_install' | 'data_type_installment' | 'took_quoted_condition'>;
@@ -46,7 +46,7 @@ function commissionDeduction(
 
 type OfferedConditions = Pick<InstalmentTerms, 'field' | 'choices'>;
 
-/** Returns equal instalments as the only condition. */
+/** Returns the field for the instalment condition with equal instalments as the only option, and selects it. */
 function equalInstalments(): OfferedConditions {
   const field = equalInstalmentsField();
   return {field, choices: {condition_install: pickOfferedCondition(field)}};

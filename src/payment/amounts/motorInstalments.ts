@@ -5,7 +5,7 @@ import {type AllowedInstalments, noInstalmentsMessage} from './payTerms';
 
 /** Limits on the number of instalments. They differ between agents and members. */
 interface MotorInstalmentLimits {
-  /** The replacement for 10 instalments, which aren't available for large vehicles. */
+  /** The allowed number of instalments if 10 are requested for a large vehicle. */
   forLargeVehicle: AllowedInstalments;
   /** Whether the commission allows this number of instalments. */
   isCovered: (count: number) => boolean;

@@ -16,8 +16,8 @@ import {premiumCommission} from './premiumCommission';
 const isHealth = ({flow}: PaymentRecord) => flow === 'HEALTH';
 
 /**
- * Returns the commission that is left after the deduction for instalments, in per cent. Returns `Infinity` for all
- * insurance except health, as the commission doesn't limit the instalments there.
+ * For health insurance, returns the commission that is left after the deduction for instalments, in per cent. For other
+ * insurance, returns `Infinity`, as its commission doesn't limit the number of instalments.
  */
 export const remainingCommissionPercent = (sale: PaymentRecord, {percent}: Commission, count: number) =>
   isHealth(sale) ? percent - count : Number.POSITIVE_INFINITY;

@@ -34,8 +34,8 @@ export const withoutRemarks = (field: FormField): FormField => ({
 });
 
 /**
- * Returns the instalment condition to preselect after a change: the quoted condition, or an empty string for the first
- * available one. Returns `undefined` if the change doesn't require another condition.
+ * Returns the quoted instalment condition if it should be preselected after a change. Otherwise, returns an empty
+ * string for the first available condition, or `undefined` if the change doesn't require another condition.
  */
 export function findQuotedCondition({candidate, key, quotedFigures}: PaymentChange): string | undefined {
   const {quoted_condition_install, quoted_type_pay} = quotedFigures;

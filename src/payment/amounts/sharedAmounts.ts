@@ -36,7 +36,7 @@ export function sharedAmounts(
     com_sum: net,
     amount_sum: to2Digit(parseBaht(candidate.amount_inc_prb) - discount),
     pay_chanel: findChannelPart({chanel_main, chanel}) === 'transfer' ? 'QRCode' : 'โอน',
-    // The available instalment plans can depend on how far in the future the cover starts.
+    // How far in the future the cover starts. The available instalment plans can depend on it.
     over_warranty: checkOverInstall(candidate.date_warranty || calOverWarrantyNew(now), now),
   };
 }

@@ -6,8 +6,8 @@ import type {PaymentChange, Warn} from './calPayment';
 const DISCOUNT_CEILING = 1000;
 
 /**
- * Whether to warn the seller that the discount was lowered to `discount`: if they have just entered one, or if the
- * previous discount was higher.
+ * Whether to warn the seller that the discount was lowered to `discount`: if they have just entered a higher one, or if
+ * it was higher before the change.
  */
 export const shouldWarnOfLowerDiscount = ({key, before}: PaymentChange, discount: number) =>
   key === 'discount' || discount < parseBaht(before.discount);

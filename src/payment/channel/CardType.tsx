@@ -8,7 +8,7 @@ const payerTiles: readonly RadioTile[] = [
 ];
 
 interface CardTypeProps extends RadioTilesProps {
-  /** Options that replace the default ones. */
+  /** Tiles that replace `payerTiles`. */
   constant?: readonly RadioTile[];
 }
 

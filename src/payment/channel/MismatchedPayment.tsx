@@ -16,11 +16,14 @@ const titles: Record<SelfPayMethod, string> = {qr: 'ได้รับเงิ�
 interface MismatchedPaymentProps {
   paid: DetectedPayment;
   state: PaymentRecord;
-  /** The amount to pay with the payment method that was selected last. */
+  /** The amount to pay with the selected payment method. */
   due?: MoneyValue;
 }
 
-/** A notice that a payment may differ from the selected method or amount. Asks the user to contact the staff. */
+/**
+ * A notice that the customer may have paid a different amount, or by a different method, than selected. Asks the user
+ * to contact the staff.
+ */
 export const MismatchedPayment = ({
   paid: {way: method, asked: requestedAmount, isUnsure},
   state: {quo_num, chanel_main},

@@ -15,7 +15,7 @@ import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
 import {requestCardLink} from './cardLink';
 
-/** Handle for opening the sheet with a request for the payment page and, if known, the customer's phone number. */
+/** Handle of the sheet. `open` receives the request for the payment page and, if known, the customer's phone number. */
 export type RBsendLinkHandle = SheetHandle<[request: CardLinkRequest, tel?: string]>;
 
 /** A sheet that sends the customer the link to the online payment page by text message. */

@@ -56,7 +56,7 @@ const contractBody = ({state, flow}: Payment, {arr_price, install_plan_value}: C
 });
 
 interface TransferProof {
-  /** Name of the bank to which the customer transferred; "qrcode" for a Thai QR payment. */
+  /** Name of the bank that received the transfer; "qrcode" for a Thai QR payment. */
   clickbank: string;
   slip?: PickedFile;
   plan: ChosenPlan;

@@ -6,8 +6,8 @@ import {GET} from '@/core/net/request';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /**
- * Whether the broker's staff or the insurer have charged the card of a paid sale. This is assumed if the server has
- * card data, as it only receives such data in the final request.
+ * Whether the broker's staff or the insurer have charged the card of a paid sale. The server only has card data if the
+ * final request included it.
  */
 export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'status' | 'credit_card'>) =>
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);

@@ -19,7 +19,7 @@ export interface ChosenPlan {
 /** The available instalment plans (`data_plan`), and the selected one, which is the first by default. */
 export interface InstallmentPlanChoice extends ChosenPlan {
   data_plan: FormField;
-  /** Description of the plan. If several plans are available, describes the last one. */
+  /** Description of the last available plan, even if another one is selected. */
   str: string;
 }
 
@@ -49,8 +49,8 @@ const withDescription = (plans: InstalmentPlan[]): Plans => ({
 });
 
 /**
- * Returns the instalment plan for a life premium that is paid several times a year. There is only one, as it was
- * selected together with the cover.
+ * Returns the instalment plan for a life premium that is paid several times a year: the one that was selected together
+ * with the cover.
  */
 function lifePlans({dropdown}: PaymentRecord): Plans {
   const plan: InstalmentPlan = dropdown ?? {label: '', value: '', first_price: ''};

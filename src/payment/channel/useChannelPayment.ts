@@ -24,7 +24,7 @@ function restoreSending(quo_num: string, isPaid: boolean) {
   const {payment} = getBegunJob(quo_num);
   // An unpaid sale needs a new request even if one was sent before, as the staff may have rejected that payment.
   if (!isPaid) payment.isSent = false;
-  // The final request may have been sent on another day or device, so the server is asked first.
+  // Makes `sendOnce` ask the server first, as the final request may have been sent on another day or device.
   else if (!payment.isSent && !payment.isUncertain) markPossiblySent(payment);
   return payment;
 }
@@ -89,8 +89,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   };
 
   /**
-   * Fetches the payment details. If the server refuses to send them, returns the failure of a lost response, as
-   * `sendOnce` would otherwise send the final request again.
+   * Fetches the payment details. Treats a refusal by the server as a lost response, as `sendOnce` would otherwise send
+   * the final request again.
    */
   const fetchDetailForCheck = async () => {
     const response = await catchFailure(fetchDetail());
@@ -100,8 +100,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   const checkServer = async () => findFinalRequest(await requireResult(fetchDetailForCheck()));
 
   /**
-   * Returns `undefined` if the final request still has to be sent. Otherwise, returns the response to use instead, for
-   * instance if another device has already sent the request.
+   * Returns a success if the server already has the final request, a failure if this can't be checked, and `undefined`
+   * if the request still has to be sent.
    */
   const responseIfAlreadySent = async () => {
     const response = await fetchDetailForCheck();
@@ -111,8 +111,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
       return found ? alreadySent(found) : undefined;
     } catch (failure) {
       if (!isErrorPage(failure)) return refused(getFailureMessage(failure));
-      // The server can't say how the sale was paid. Without a `selfPayMethod`, every payment needs a slip, so the final
-      // request with the slip must have been sent.
+      // The server can't say whether it has the final request. But without a `selfPayMethod`, the sale can only have
+      // been paid with a slip, which is sent in that request.
       return selfPayMethod ? undefined : alreadySent();
     }
   };

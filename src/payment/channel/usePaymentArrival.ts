@@ -21,14 +21,14 @@ interface PaymentProgress {
   /** The customer's payment by QR code or online, even if it was made before this component was opened. */
   detectedPayment?: DetectedPayment;
   /**
-   * Whether an event has reported a card payment without a quotation number. If the server then says that this sale is
-   * paid, the event is assumed to be about it.
+   * Whether an event without a quotation number has reported a card payment. It is assumed to be about this sale if the
+   * server then says that the sale is paid.
    */
   isCardCharged?: boolean;
 }
 
 export interface SelfPayment {
-  /** "card" for all card payments, "qr" for transfers. `undefined` if the transfer requires a slip. */
+  /** "card" for all card payments, "qr" for transfers by QR code or slip, `undefined` if only a slip is possible. */
   selfPayMethod?: SelfPayMethod;
   /** The amount to pay with `selfPayMethod`. */
   amount?: MoneyValue;
@@ -99,13 +99,13 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
     if (!findMismatch()) openFlashMessage({type: 'success', header});
   };
   /**
-   * Also handles payments by a method that isn't selected, as customers can still use a QR code or payment page that
-   * was opened earlier.
+   * Handles the event that a customer has paid, even if another payment method is selected by now. A QR code or payment
+   * page that was opened earlier can still be used.
    */
   const handlePaid = (method: SelfPayMethod, event?: PaymentSocketEvent) => {
     if (!event?.quo_num) {
-      // Without a quotation number, the event may be about another sale. It is ignored if this sale was paid before
-      // this component was opened.
+      // Without a quotation number, the event may be about another sale. It can only be about this one if its payment
+      // page was requested, and if it wasn't already paid when this component was opened.
       const canBeThisSale = wasCardLinkRequested(method, quo_num) && (!isPaid || getProgress().hasArrived);
       if (canBeThisSale) update({isCardCharged: true});
       return checkStatus();

@@ -7,10 +7,7 @@ import type {PaidState, PaymentDetail, PaymentRecord} from '@/core/records/payme
 
 export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
 
-/**
- * Returns whether a sale is paid or a payment is pending, based on its status. Later statuses, such as that of a
- * submitted job, also mean that the sale is paid.
- */
+/** Returns whether a sale is paid or a payment is pending, based on its status. Sales with a submitted job are paid. */
 export function parsePaidState(status: unknown): PaidState {
   if (isPaidStatus(status)) return 'Paid!';
   return status === 'wait-pay' ? status : '';

@@ -19,7 +19,7 @@ const sets: Record<GlyphSet, () => Promise<{default: unknown}>> = {
   MaterialIcons: () => import('@expo/vector-icons/MaterialIcons'),
 };
 
-/** Maps outdated icon names to the names that the sets use today. */
+/** The current names of renamed icons, keyed by their old names. */
 const currentNames: Record<string, string> = {
   'ios-chatbubble-ellipses-outline': 'chatbubble-ellipses-outline',
   'ios-send-sharp': 'send-sharp',

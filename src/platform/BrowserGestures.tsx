@@ -1,4 +1,4 @@
 import type {ReactNode} from 'react';
 
-/** Only needed in browsers. On phones, swiping a row doesn't interfere with scrolling the list. */
+/** Has no effect on Android and iOS, where swiping a row doesn't interfere with scrolling the list. */
 export const BrowserGestures = ({children}: {children: ReactNode}) => children;

@@ -5,7 +5,7 @@ export interface DateDialogProps {
   /** Date at which the picker opens. Ignored in browsers. */
   date: Date;
   label?: string;
-  /** Called with each picked date. In browsers, typing a date also reports intermediate dates. */
+  /** Called with each picked date. In browsers, also called with intermediate dates while the user is typing. */
   onPick: (date: Date) => void;
   /** Called when the dialog closes, whether or not a date was picked. */
   onClose: () => void;

@@ -5,5 +5,5 @@ export interface InertAreaProps {
   children: ReactNode;
 }
 
-/** Only needed in browsers, where the Tab key would also reach content that is out of view or covered. */
+/** Only has an effect in browsers, where it keeps the Tab key from reaching content that is out of view or covered. */
 export const InertArea = ({children}: InertAreaProps) => children;

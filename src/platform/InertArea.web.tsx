@@ -1,7 +1,7 @@
 import {useLayoutEffect, useRef} from 'react';
 import type {InertAreaProps} from './InertArea';
 
-/** While `active`, blocks presses and keyboard focus for its children, which are out of view, covered or closing. */
+/** Blocks presses and keyboard focus for its children while they are out of view, covered or closing (`active`). */
 export function InertArea({active, children}: InertAreaProps) {
   const area = useRef<HTMLDivElement>(null);
   // Browsers remove the focus from a blocked area. In a dialog, this moves it to the dialog's window, as

@@ -11,13 +11,12 @@ const {VirtualizedListContextResetter} = lists;
  * A window above the app and all windows that were opened before. `Modal` isn't used, as iOS shows only one modal view
  * per screen at a time, and none while another one is closing.
  *
- * Resets the list context, as lists in a window that was opened from inside another list couldn't scroll otherwise.
+ * Resets the list context. Otherwise, lists in this window couldn't scroll if it was opened from inside another list.
  * Hides the window while a system sheet, such as the photo library, is open, as the window would cover the sheet.
  */
 export function OverlayWindow({isHiddenWithScreen, onBack, children}: OverlayWindowProps) {
   const isHidden = useSystemSheet() || isHiddenWithScreen;
-  // On iOS, the keyboard would stay open above the window and type into a field behind it. Android closes it
-  // automatically.
+  // Closes the keyboard, which would otherwise stay open above the window and type into a field behind it.
   useLayoutEffect(() => Keyboard.dismiss(), []);
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isHidden}>

@@ -23,8 +23,8 @@ function useLabelFromTitle(dialog: RefObject<ViewInstance | null>) {
 }
 
 /**
- * A window above the app and all windows that were opened before. Resets the list context, as lists in a window that
- * was opened from inside another list couldn't scroll otherwise.
+ * A window above the app and all windows that were opened before. Resets the list context. Otherwise, lists in this
+ * window couldn't scroll if it was opened from inside another list.
  */
 export function OverlayWindow({isHiddenWithScreen, onBack, children}: OverlayWindowProps) {
   const dialog = useRef<ViewInstance>(null);

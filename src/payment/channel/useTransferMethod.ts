@@ -16,16 +16,15 @@ interface TransferMethodOptions {
 }
 
 /**
- * Returns the selected transfer method, with a slip or by Thai QR code, and functions for changing it. Changing to a
- * slip removes a coupon for QR payments, which the user has to confirm. If the insurer becomes the payee, the coupon is
- * removed without asking.
+ * Returns the selected transfer method, with a slip or by Thai QR code, and functions for changing it. A coupon for QR
+ * payments is removed if the customer pays with a slip instead.
  */
 export function useTransferMethod(
   {state, clearCoupon}: Pick<ChannelProps, 'state' | 'clearCoupon'>,
   {isToInsurer, isSlipOnly, isPaid}: TransferMethodOptions,
 ) {
   const {chanel, code_show, pay_chanel} = state;
-  // `clearCoupon` sets `pay_chanel` to "โอนเงิน", to preselect the transfer with a slip.
+  // Preselects the transfer with a slip if `clearCoupon` has set `pay_chanel` to "โอนเงิน".
   const [chosenMethod, setChosenMethod] = useState<TransferMethod>(pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
   // A sale that is already paid is treated as paid by QR code, unless that isn't possible.
   const isByQr = !isToInsurer && !isSlipOnly && (isPaid || chosenMethod === 'QRCode');

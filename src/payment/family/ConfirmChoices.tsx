@@ -15,7 +15,7 @@ interface ConfirmChoicesProps {
   values: PaymentRecord;
   /** Thai name of the choice that is still missing. */
   missing?: string;
-  /** Thai name of `date_warranty` in the text above the button. For life insurance, it is the contract date. */
+  /** Thai name of `date_warranty`: the contract date for life insurance, otherwise the first day of cover. */
   dayLabel?: string;
   onConfirm: () => void;
   showMissing: () => void;

@@ -17,8 +17,8 @@ import type {PaymentUser} from './paymentSettings';
 
 const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้ย ไม่รวม พรบ', yes: 'ราคาเบี้ยรวม พรบ'};
 /**
- * Rows with the discounts and the net amounts, for sellers who get no commission (`rank_type` 0) or a service fee
- * instead (1).
+ * The rows with discounts and net amounts, keyed by `rank_type`: 0 for sellers without commission, 1 for sellers who
+ * receive a service fee instead.
  */
 const netRowsByRank: Partial<Record<string, typeof form_payment_4_gpf>> = {
   0: form_payment_4_tele,

@@ -7,7 +7,7 @@ import {coverDateField} from '../amounts/optionFields';
 import {proposedCoverDay} from './initialPaymentValues';
 
 /**
- * Returns a message in two lines if cover can't start on a day, because it has passed or because the server says so.
+ * Returns a message in two lines if cover can't start on a day, as it has passed or the server doesn't allow it.
  * @param shouldAskServer whether to check the day on the server, too
  */
 export async function fetchClosedDayReason(
@@ -32,7 +32,7 @@ export function impliedCoverDay(values: PaymentRecord, date_exp?: string | null,
   return day <= dateText(coverDateField(values, now).lastDate as Date) ? day : '';
 }
 
-/** Returns a warning, one string per line, if the journey starts before its cover. The user can ignore it. */
+/** Returns the lines of a warning if the journey starts before its cover. The user can continue anyway. */
 export function lateCoverWarnings({start_date, date_warranty = ''}: PaymentRecord): readonly string[] {
   const start = toDate(start_date);
   if (!start || dateText(start) >= date_warranty) return [];
@@ -40,8 +40,8 @@ export function lateCoverWarnings({start_date, date_warranty = ''}: PaymentRecor
 }
 
 /**
- * Returns a warning about a first day of cover that the server didn't save after the payment. The job form for motor
- * insurance submits the day again. For other insurance, the user has to tell the staff.
+ * Returns the lines of a warning that the first day of cover couldn't be saved after the payment. The user has to tell
+ * the staff the day, except for motor insurance, where the job form submits it again.
  */
 export const unsavedDayWarnings = (name = 'วันที่เริ่มคุ้มครอง', flow?: string): readonly string[] =>
   flow

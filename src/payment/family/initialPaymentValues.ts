@@ -56,10 +56,7 @@ export function parseQuotedFigures(detail: Partial<PaymentDetail>, cheer: Partia
   };
 }
 
-/**
- * Returns the field for the instalment condition. Always shows the saved condition, even if the server has hidden it
- * because it is only available for certain numbers of instalments.
- */
+/** Returns the field for the instalment condition. Shows the saved condition even if the server has hidden it. */
 const withSavedCondition = ({data_type_installment: field, condition_install}: Partial<PaymentDetail>) =>
   field && {
     ...field,
@@ -87,8 +84,7 @@ export function initialPaymentValues(
   // again each time the screen is opened.
   const offers = isPay ? detail : {};
   return {
-    // Non-motor insurance has neither of these two discounts. An amount of 0 hides their rows in the payment summary,
-    // which would otherwise show a dash.
+    // Hides the rows of two discounts that only motor insurance has. Without an amount, the rows would show a dash.
     ...(flow && {show_price_customer: 0, show_price_transfer: 0}),
     ...detail,
     quo_num: detail.quo_num ?? item.quo_num,
@@ -103,7 +99,7 @@ export function initialPaymentValues(
     chanel_main: detail.chanel_main ?? '',
     chanel: detail.chanel || 'เข้าคูฟ',
     chanel_trans: parseDelivery(detail.show_ems_type),
-    // For non-motor insurance, `impliedCoverDay` uses `date_exp` later, as the start of a journey takes precedence.
+    // For non-motor insurance, `date_exp` is left to `impliedCoverDay`, which prefers the start of the journey.
     date_warranty: proposedCoverDay(flow ? {...detail, date_exp: undefined} : detail, now),
     old_quo: detail.quo_num_old,
     data_plan: copyForm(install_plan),
@@ -118,7 +114,7 @@ export function initialPaymentValues(
 }
 
 /**
- * Returns a warning, one string per line, if the user has to choose the saved coupon or gift again.
+ * Returns the lines of a warning if the user has to choose the saved coupon or gift again.
  * @param ref `ref` of the row for choosing a coupon or gift
  */
 export function droppedOfferWarnings(detail: Partial<PaymentDetail>, ref?: string, flow?: string): string[] {

@@ -84,7 +84,7 @@ export async function loadQuotedPayment(
   await waitForSending(payment);
   const wasSubmitted = submission.isSent;
   const {paymentDetail, cheer, detectedPayment} = await fetchSale(item, flow);
-  // The job was submitted, but the staff have sent it back since.
+  // The staff have returned the job, so the user can submit it again.
   if (wasSubmitted && !isSubmittedStatus(paymentDetail.status)) forgetSubmission(item.quo_num);
 
   const detail = {...paymentDetail, ...settings.defaults?.(paymentDetail)};

@@ -5,8 +5,8 @@ import {Form} from '@/kit/forms/Form';
 import type {ChoicesProps, PaymentLine} from './paymentSettings';
 
 /**
- * Renders the fields for the payment choices. Doesn't pass `start_date` to `Form`, which would then only allow cover to
- * start after that date.
+ * Renders the fields for the payment choices. Leaves out `start_date`, as `Form` would otherwise only let cover start
+ * after that date.
  */
 function KitChoices({form, screen: {field}}: ChoicesProps) {
   const {holiday} = sessionStore;

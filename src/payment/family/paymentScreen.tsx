@@ -6,7 +6,7 @@ import type {PaymentSettings} from './paymentSettings';
 
 /**
  * Creates a payment screen.
- * @param forCustomers settings for members and general users, by default the same
+ * @param forCustomers settings for members and general users. Default: `settings`
  */
 export const paymentScreen = (settings: PaymentSettings, forCustomers = settings) =>
   screenWrapper()((props: ScreenProps) => (

@@ -30,7 +30,7 @@ export interface PaymentLine {
   showsItem?: boolean;
   /** Renders fields for choices, such as the payment method, the payee and the first day of cover. */
   Choices: ComponentType<ChoicesProps>;
-  /** What messages call `date_warranty`: the contract date for life insurance, otherwise the first day of cover. */
+  /** Thai name of `date_warranty`: the contract date for life insurance, otherwise the first day of cover. */
   dayLabel?: string;
 }
 

@@ -6,7 +6,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {fetchClosedDayReason} from './coverDay';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
-/** A change to the first day of cover that has become necessary, for example because the chosen day has passed. */
+/** A necessary change to the first day of cover, for example because the chosen day has passed. */
 interface DayCorrection {
   /** The new day; an empty string if the user has to choose one. */
   day: string;
@@ -62,7 +62,7 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
     return refusal ? {day: '', refusal} : undefined;
   };
 
-  /** Changes or clears the first day of cover on the screen. If there is a new day, tells the user. */
+  /** Changes or clears the first day of cover on the screen. Shows a message if there is a new day. */
   const applyCorrection = async ({day}: DayCorrection) => {
     await change(day);
     if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);

@@ -56,7 +56,6 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
       return calculation.current;
     },
 
-    /** Warns the user if the sale is already paid. */
     warnIfPaid() {
       if (getLatest().isPay === 'Paid!') openWarnings([PAID_ALREADY]);
     },

@@ -47,8 +47,8 @@ const persistPayment = (quo_num: string, method: SelfPayMethod) =>
   rememberedPayments.persist(quo_num, {way: method, asked: getBegunJob(quo_num).payment.asked[method]});
 
 /**
- * Stores how the customer has paid if a payment event without a quotation number seems to be about this sale. That is
- * the case if the sale is now paid, and this device has requested an online card payment for it.
+ * Stores an online card payment that was announced without a quotation number. It is assumed to belong to this sale if
+ * the sale is now paid and this device has requested such a payment for it.
  */
 async function persistUnnamedPayment(quo_num: string, method: SelfPayMethod, detail?: PaymentDetail) {
   if (!wasCardLinkRequested(method, quo_num) || !isPaid(detail)) return;

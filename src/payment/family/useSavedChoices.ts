@@ -20,14 +20,14 @@ import type {CoverDay} from './useCoverDay';
 import type {PaymentValues} from './usePaymentValues';
 
 interface SavedChoicesOptions {
-  /** The quotation, as the screen received it. */
+  /** The quotation from the route parameters. */
   item: OpenRecord;
   /** Line of business; motor if missing. */
   flow?: string;
   payment: Pick<PaymentValues, 'getLatest' | 'set' | 'waitForAmounts' | 'getSentChoices'>;
   /** Reloads the quotation, because its plan has changed, the customer has paid, or the job was submitted elsewhere. */
   reopen(): void;
-  /** What messages call `date_warranty`: the contract date for life insurance, otherwise the first day of cover. */
+  /** Thai name of `date_warranty`: the contract date for life insurance, otherwise the first day of cover. */
   dayLabel?: string;
 }
 
@@ -68,7 +68,7 @@ function compareWithServer(shown: PaymentRecord, detail: PaymentDetail, isFinal:
 
   const hasOtherPlan = hasPlanOrPriceChanged(shown, detail);
   const isPaidOnServer = detail.status === PAID;
-  // A quotation that was loaded after the payment already shows the choices that were paid for.
+  // A quotation loaded after the payment needs no reload, as it already shows the choices that were paid for.
   const isPaidSinceLoaded = isPaidOnServer && shown.status !== PAID;
   if (isFinal && isPaidSinceLoaded && (hasOtherPlan || hasPayTermsChanged(shown, detail))) return 'paidOtherwise';
 

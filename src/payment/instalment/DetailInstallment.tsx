@@ -33,7 +33,7 @@ function mergeContract(item: InstallmentListItem, loaded?: InstallmentContract):
   const {idcar, carprovince, count, numpay, count_day} = loaded;
   return {
     ...contract,
-    // The item from the list of contracts may still count the overdue days of an instalment that has been paid since.
+    // Not taken from `item`, whose overdue days may be those of an instalment that has been paid since.
     count_day,
     number_car: `${idcar ?? ''} ${carprovince ?? ''}`,
     // The delivery address can only be changed after the last instalment.

@@ -41,14 +41,14 @@ export function getQrPayment({quo_num, index}: InstallmentToPay): QrPayment {
   return payment;
 }
 
-/** Returns an instalment with the fine that the customer has paid, if they paid by QR code. */
+/** Replaces the fine of an instalment that was paid by QR code with the one that the QR code included. */
 export const withPaidFine = (pay: InstallmentToPay): InstallmentToPay =>
   pay.status === PAID_BY_QR ? {...pay, ...getQrPayment(pay).includedFine} : pay;
 
 /**
- * Whether an instalment is paid. One with the status "wait" is treated as paid if its QR code was shown before a socket
- * event announced a payment, as the event doesn't say which instalment was paid. For the last instalment, only the
- * status counts, as the server records that payment by itself.
+ * Whether an instalment is paid. While its status is "wait", it is treated as paid if a payment event has arrived since
+ * its QR code was shown, as the event doesn't say which instalment was paid. This doesn't apply to the last instalment,
+ * as the server records that payment by itself.
  */
 function isInstalmentPaid({status}: InstallmentRow, {shownAt, announcedAt}: QrPayment, pay: InstallmentToPay) {
   if (status === 'wait') return !isLastInstalment(pay) && Boolean(shownAt && announcedAt && shownAt <= announcedAt);

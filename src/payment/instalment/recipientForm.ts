@@ -19,8 +19,8 @@ export const emptyRecipient: ValueMap = {
 };
 
 /**
- * Returns the name of a policy's recipient. The job history only contains their phone number, so the name is known if
- * the number is that of the customer or the user. Otherwise, the name is empty.
+ * Returns the name of a policy's recipient, who is recognised by the phone number: the customer or the user. The name
+ * of anybody else is empty, as the job history doesn't contain it.
  */
 function recipientName({name, lastname, tel, telnew}: Partial<JobHistoryRecord>) {
   const phone = convertFormatToStr(telnew);

@@ -20,7 +20,7 @@ import {
 } from './recordInstalmentPayment';
 import {useQrPayment} from './useQrPayment';
 
-/** Used as the response if a slip wasn't sent. Has no message, as the user was already told why. */
+/** The response if a slip wasn't sent. Its message is empty, as the user has already seen a warning. */
 const slipNotSent = {success: false, result: undefined, message: ''};
 
 /**

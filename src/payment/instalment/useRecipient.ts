@@ -12,7 +12,7 @@ import {emptyRecipient, initialRecipientAnswers} from './recipientForm';
 
 interface KnownAddress {
   table: PostalTable;
-  /** The job, as in the job history. Missing if it couldn't be loaded. */
+  /** The job from the job history; missing if it couldn't be loaded. */
   job?: OpenRecord;
 }
 

@@ -10,7 +10,7 @@ import {Spinner} from './Spinner';
 /** Minimum width of a rendered page in pixels, so that a saved image is legible. */
 const MIN_WIDTH = 1240;
 
-/** Maximum number of pixels in a canvas, in the browser with the lowest limit. */
+/** Size of the largest canvas that all browsers support, in pixels. */
 const MAX_CANVAS_PIXELS = 4096 * 4096;
 
 let pdfWorker: Promise<Worker> | undefined;
@@ -34,8 +34,8 @@ async function openDocument(source: string) {
   const {getDocument, PDFWorker} = await import('pdfjs-dist/legacy/build/pdf.mjs');
   pdfWorker ??= startWorker();
   // Downloads the document without the PDF library, as cancelling the library's download causes an error that can't be
-  // caught. Doesn't cache the document: its URL stays the same when it is signed, and a cached copy would remain after
-  // the user has signed out.
+  // caught. Doesn't use the browser's cache, as a document keeps its URL when it is signed, and as the next user of the
+  // computer could find the cached copy.
   const [port, response] = await Promise.all([pdfWorker, fetch(source, {cache: 'no-store'})]);
   if (!response.ok) throw new Error(`Failed to fetch the document: ${response.status}`);
   const worker = PDFWorker.create({port} as object);
@@ -55,7 +55,7 @@ async function labelPagesByText(pdf: PDFDocumentProxy, pages: readonly HTMLCanva
 }
 
 /**
- * Renders all pages one after the other, or a single page. After each page, calls `show` with the pages rendered so far
+ * Renders `onlyPage`, or all pages one after the other. After each page, calls `show` with the pages rendered so far
  * and the number of pages in the document.
  */
 async function renderPages(
@@ -78,8 +78,8 @@ async function renderPages(
     pages.push(canvas);
     show([...pages], pdf.numPages);
   }
-  // Not awaited, so that the pages can be captured immediately. Errors are ignored, as closing the document early also
-  // causes one.
+  // Not awaited, so that the pages can be captured immediately. Rejects if the document is closed early, which can be
+  // ignored.
   labelPagesByText(pdf, pages, first).catch(() => {});
   return pages;
 }
@@ -126,7 +126,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       const drawn = (await rendering.current) ?? [];
       const encode = (sheet: HTMLCanvasElement) =>
         new Promise<Blob | null>((resolve) => sheet.toBlob(resolve, 'image/jpeg', quality));
-      // Tries again with a smaller image, as some browsers can't create one of a long document at full size.
+      // Scales the pages down if they are too large for a canvas in this browser.
       const picture = (await encode(joinPages(drawn))) ?? (await encode(joinPages(drawn, MAX_CANVAS_PIXELS)));
       if (!picture) throw new Error('The pages are too large for a single image.');
       return createFileUrl(picture);

@@ -16,7 +16,7 @@ interface RefreshButtonProps {
 
 /**
  * A reload button for browsers, where scroll views can't be pulled down. It is above the scroll view or, if there is a
- * `tintColor`, in its top right corner. It also works during a reload.
+ * `tintColor`, in its top right corner. It can also be pressed during a reload.
  */
 export const RefreshControl = ({
   refreshing,

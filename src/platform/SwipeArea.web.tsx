@@ -12,8 +12,7 @@ const never = () => false;
 export function SwipeArea({children}: {children: ReactNode}) {
   const start = useRef({x: 0, y: 0});
   return (
-    // Lets users swipe across several buttons. React Native Web only lets the swipeable content take over such a
-    // gesture if a view around it has a responder handler, too.
+    // Without a responder handler around the content, React Native Web would ignore swipes across several buttons.
     <View onStartShouldSetResponder={never} style={{display: 'contents'}}>
       <div
         style={{display: 'contents'}}
@@ -22,7 +21,7 @@ export function SwipeArea({children}: {children: ReactNode}) {
         }}
         onClickCapture={(event) => {
           const {x, y} = start.current;
-          // `detail` is 0 for clicks that are triggered by the keyboard.
+          // Doesn't ignore clicks that are triggered by the keyboard, whose `detail` is 0.
           const isSwipe = event.detail > 0 && Math.hypot(event.clientX - x, event.clientY - y) > FARTHEST_CLICK;
           if (isSwipe) event.stopPropagation();
         }}

@@ -1,7 +1,7 @@
 import type {KeyboardEvent} from 'react';
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
-/** Elements that the arrow keys can reach: everything that can be pressed, and search boxes. */
+/** CSS selector for the elements that the arrow keys can reach: everything that can be pressed, and search boxes. */
 const REACHABLE = '[tabindex="0"], [role=searchbox]';
 
 /**
@@ -14,7 +14,7 @@ function findNextInColumn(parts: readonly HTMLElement[], from: HTMLElement, isBe
   const distance = (box: DOMRect) => (isBelow ? box.top - bottom : top - box.bottom);
   const beyond = parts
     .map((part) => ({part, box: part.getBoundingClientRect()}))
-    // Adjacent elements may overlap by a fraction of a pixel.
+    // Not `>= 0`, as adjacent elements may overlap by a fraction of a pixel.
     .filter(({box}) => distance(box) > -1);
   const next = beyond.find(({box}) => box.left <= middle && middle <= box.right) ?? beyond[0];
   return next && distance(next.box) < innerHeight / 2 ? next.part : undefined;
@@ -32,8 +32,7 @@ function moveFocus(event: KeyboardEvent<HTMLElement>) {
   const parts = [...currentTarget.querySelectorAll<HTMLElement>(REACHABLE)].filter((part) => !part.closest('[inert]'));
   const index = parts.indexOf(from);
   if (index < 0) return;
-  // Keeps the arrow keys from scrolling a list. The list removes options that are out of view, so the focus would be
-  // lost.
+  // Keeps the arrow keys from scrolling. Lists remove options that are out of view, so the focus would be lost.
   event.preventDefault();
   const isOnwards = key === 'ArrowDown' || key === 'ArrowRight';
   const others = isOnwards ? parts.slice(index + 1) : parts.slice(0, index).reverse();

@@ -1,4 +1,4 @@
-// Picks, stores, downloads and shares files in a browser. Only browsers load this file.
+// Functions that pick, store, download and share files in a browser. Only browsers load this file.
 
 import {isChatBrowser} from './browserLimits';
 

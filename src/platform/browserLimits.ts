@@ -1,4 +1,4 @@
-// Detects browsers with limited features. Only browsers load this file.
+// Functions that detect browsers with limited features. Only browsers load this file.
 
 /**
  * Whether the device is an iPhone or iPad. iPads may identify themselves as Macs, so this also checks for a touch

@@ -1,8 +1,8 @@
-// Reads and draws images in a browser. Only `.web` modules import this file.
+// Functions that read and draw images in a browser. Only `.web` modules import this file.
 
 import {createFileUrl} from './browserFiles';
 
-/** Decodes an image. For HEIC, browsers other than Safari need a decoder. It is loaded on demand, as it is large. */
+/** Decodes an image. If the browser doesn't support HEIC, loads a library for it. */
 export async function decodeImage(file: Blob, wasHeic = false): Promise<ImageBitmap> {
   try {
     return await createImageBitmap(file);

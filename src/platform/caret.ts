@@ -4,8 +4,8 @@ import {caretPosition, countLetters} from './caretPosition';
 const focusedBox = () => TextInput.State.currentlyFocusedInput() as TextInputInstance | undefined;
 
 /**
- * Whether text boxes leave typed text unchanged until they lose the focus. Amounts are formatted anyway. On phones, a
- * change during typing could misplace the caret, and Android keyboards would insert the current word a second time.
+ * Whether text boxes leave typed text unchanged until they lose the focus, except for amounts. On phones, reformatting
+ * during typing could misplace the caret, and Android keyboards would insert the current word a second time.
  */
 export const keepsTypedText = true;
 

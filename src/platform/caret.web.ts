@@ -3,9 +3,9 @@ import {caretPosition, countLetters} from './caretPosition';
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
 /**
- * Whether text boxes leave typed text unchanged until they lose the focus. Amounts are formatted anyway. `true` on
- * phones and tablets, as in the phone apps. They are recognised by the missing physical keyboard, as browsers on
- * Android tablets often identify themselves as desktop browsers.
+ * Whether text boxes leave typed text unchanged until they lose the focus, except for amounts. `true` on phones and
+ * tablets, as in the phone apps. Checks for a physical keyboard, as browsers on Android tablets often identify
+ * themselves as desktop browsers.
  */
 export const keepsTypedText = !hasPhysicalKeyboard();
 
@@ -29,8 +29,8 @@ export function handleCaretChange({target, nativeEvent}: TextInputChangeEvent) {
 export const restoreCaretPosition = (_shown: string) => {};
 
 /**
- * Selects the content of a text box that gets the focus. Without `selectsAll`, only does so if the browser has already
- * selected it, for example after the Tab key: that selection is lost when the text box removes the commas of a number.
+ * Selects the content of a text box that gets the focus. Without `selectsAll`, only restores the browser's own
+ * selection, for example after the Tab key: it would be lost when the text box removes the hyphens of a phone number.
  * Call this after the state update that removes them.
  */
 export function selectOnFocus({target}: FocusEvent, selectsAll: boolean) {
@@ -38,10 +38,9 @@ export function selectOnFocus({target}: FocusEvent, selectsAll: boolean) {
   const isSelected = box.selectionStart === 0 && box.selectionEnd === box.value.length;
   if (isSelected) return queueMicrotask(() => box.select());
   if (!selectsAll) return;
-  // Selects the text a moment later, as the browser only places the caret after the focus event, which would undo a
-  // selection made now. If the user types in the meantime, selects the text before the first character is inserted.
-  // `keydown` alone isn't sufficient for this, as dictation and form fillers don't send it. `beforeinput` alone is too
-  // late in Safari.
+  // Selects the text once the browser has placed the caret, which would undo an earlier selection. If the user types
+  // before that, selects the text before the first character is inserted: on `keydown`, as `beforeinput` is too late in
+  // Safari, or on `beforeinput`, as dictation and form fillers don't send `keydown`.
   const events = ['keydown', 'beforeinput'];
   const select = () => {
     clearTimeout(timer);

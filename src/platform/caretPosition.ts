@@ -4,9 +4,9 @@ const LETTER = /[\p{L}\p{M}\p{N}]/u;
 export const countLetters = (text: string) => Array.from(text).filter((character) => LETTER.test(character)).length;
 
 /**
- * Returns the position of the caret in a text that the app has changed. The number of letters and digits after the
- * caret (`lettersBehind`) stays the same. Next to a comma, the caret is placed so that the next Backspace deletes a
- * digit instead of the comma. With `deletesForward`, this applies to the Delete key instead.
+ * Returns the position of the caret in a text that the app has changed: before the last `lettersBehind` letters and
+ * digits. At a comma, the caret is placed so that the next press of Backspace (or of Delete, with `deletesForward`)
+ * deletes a digit instead of the comma.
  */
 export function caretPosition(text: string, lettersBehind: number, deletesForward = false): number {
   let position = text.length;

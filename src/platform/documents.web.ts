@@ -8,7 +8,7 @@ import type {PickedDocument} from './documents';
 export async function chooseDocument(accept: string, onChosen?: () => void): Promise<PickedDocument | null | false> {
   const file = await chooseFile({accept});
   if (!file) return null;
-  // Users can make the file dialog show files of all types.
+  // Checks the type, as users can make the file dialog show all files.
   if (file.type !== accept) return false;
   onChosen?.();
   const {type, name, size} = file;

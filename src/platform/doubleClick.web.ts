@@ -1,6 +1,6 @@
-/** Elements that can be pressed. */
+/** CSS selector for elements that can be pressed. */
 const BUTTON = 'button, a, [tabindex="0"]';
-/** Elements that are selected or toggled by a press. */
+/** CSS selector for elements that are selected or toggled by a press. */
 const CHOICE = '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem]';
 
 interface FirstPress {
@@ -14,8 +14,8 @@ type PressKind = 'first' | 'repeated' | 'stray';
 
 /**
  * Returns the kind of a press:
- * - `first`: a single press, or the first press of a double click. Also a quick press on another element while the
- *   first one is still in its place: phones report quick taps on two adjacent elements as a double tap.
+ * - `first`: a single press, or the first press of a double click. Also the second of two quick taps on adjacent
+ *   elements, which phones report as a double tap.
  * - `stray`: the second press of a double click whose first press has changed the screen.
  * - `repeated`: another quick press on the same element, or a quick press after a `stray` or `repeated` one.
  */
@@ -42,13 +42,13 @@ function ignoreStrayClicks() {
     first = {element: element.closest(BUTTON) ?? element, x: event.clientX, y: event.clientY};
   };
   const onClick = (event: MouseEvent) => {
-    // `detail` is 0 for clicks that are triggered by the keyboard.
+    // Doesn't ignore clicks that are triggered by the keyboard, whose `detail` is 0.
     if (latest !== 'stray' || event.detail === 0) return;
     event.preventDefault();
     event.stopPropagation();
   };
-  // Keeps the first press on an option from selecting text, as React Native Web ignores presses that do. The second
-  // press of a double click may select text: it would undo the choice, so it should be ignored.
+  // React Native Web ignores presses that select text, so the first press on an option must not select any. The second
+  // press of a double click may, as it should be ignored: it would undo the choice.
   const onSelectStart = (event: Event) => {
     const {target} = event;
     const element = target instanceof Element ? target : (target as Node).parentElement;

@@ -6,8 +6,8 @@ import {type ExternalPage, requireWebUrl} from './externalPageTypes';
 const READING_TIME = 1000;
 
 /**
- * Prepares to open an external page in the device's browser. Call this directly in response to a press, before awaiting
- * anything, as browsers only allow new tabs then.
+ * Prepares to open an external page in the device's browser. In a press handler, call this before any `await`: the web
+ * version opens a new tab, which browsers would block later.
  */
 export const prepareExternalPage = (): ExternalPage => ({
   async open(url) {

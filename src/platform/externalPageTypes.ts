@@ -6,10 +6,7 @@ export interface ExternalPage {
   cancel(): void;
 }
 
-/**
- * Returns a URL from an external source if it leads to a web page. Throws otherwise, as other URLs could run scripts or
- * start apps.
- */
+/** Returns the given URL if it leads to a web page. Throws otherwise, as other URLs could run scripts or start apps. */
 export function requireWebUrl(url: unknown): string {
   if (typeof url !== 'string' || !/^https?:\/\//i.test(url)) throw new Error('Not a web URL');
   return url;

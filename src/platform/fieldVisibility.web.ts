@@ -5,8 +5,8 @@ import {visibleViewport} from './visibleViewport';
 export const keepFieldVisible = () => () => {};
 
 /**
- * Whether the user has scrolled since a field last got the focus or the keyboard last changed its height. If so, they
- * are looking for another field, and the page doesn't scroll back to the focused one.
+ * Whether the user has scrolled since a field last got the focus or the keyboard last changed its height. If so,
+ * `scrollToFocusedField` does nothing, as they may be looking for another field.
  */
 let hasScrolledSinceFocus = false;
 const resetScrolled = () => {
@@ -17,8 +17,8 @@ document.addEventListener('focusin', resetScrolled);
 visibleViewport()?.addEventListener('resize', resetScrolled);
 
 /**
- * Scrolls to the focused field in a scroll view, unless the user has scrolled away from it. Browsers only do this by
- * themselves for the page as a whole.
+ * Scrolls to the focused field in a scroll view, unless the user has scrolled away from it. By themselves, browsers
+ * only scroll the page.
  */
 export function scrollToFocusedField(page: ScrollViewInstance) {
   const field = document.activeElement;

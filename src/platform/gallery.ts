@@ -26,6 +26,6 @@ export async function saveToGallery(path: string, {keepsFile = false}: SavingOpt
     // Deletes the original. If it is in the downloads folder, Android's gallery would show the image twice.
     new File(uri).delete();
   } catch {
-    // If the original can't be deleted, the gallery may show the image twice, which is harmless.
+    // The gallery may then show the image twice, which is harmless.
   }
 }

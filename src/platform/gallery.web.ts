@@ -7,9 +7,8 @@ import type {SavingOptions} from './gallery';
  * sheet is used on iPhones and iPads, where photo apps don't find images in the downloads, and in chat apps, whose
  * browsers can't save files. Rejects if the user closes the share sheet or the file can't be saved.
  *
- * If the user has opened another screen in the meantime, the share sheet only opens when they return. Otherwise, it
- * would seem to share the other screen. If they have closed the original screen, the app tries to download the image
- * instead.
+ * If the user has opened another screen in the meantime, the share sheet waits until they return, as it would otherwise
+ * seem to share that screen. If the screen with the image has been closed, the app tries to download the image instead.
  *
  * Photos from the camera (`keepsFile`) are saved to the downloads wherever possible, as they would be lost if the user
  * closed the share sheet.

@@ -1,8 +1,8 @@
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
 /**
- * Returns the functions that access a storage. `store` is a function, as some browsers already throw when
- * `localStorage` or `sessionStorage` is read.
+ * Returns functions that access a storage. `store` is a function, so that browsers that block `localStorage` and
+ * `sessionStorage` only throw when the storage is used.
  */
 const createStore = (store: () => Storage) => ({
   read: async (key: string): Promise<string | null> => store().getItem(key),
@@ -30,8 +30,8 @@ const tabStore = createStore(() => sessionStorage);
 
 /**
  * Storage for the data of a single tab. The data survives a reload. On computers, it is deleted when the tab is closed.
- * On phones, it is also written to `keyValueStore`: the OS may terminate the whole browser, for example while the
- * camera is open, and the restored tab has to find the data.
+ * On phones, it is also written to `keyValueStore`, so that it survives if the OS terminates the browser, for example
+ * while the camera is open.
  */
 export const windowStore = hasPhysicalKeyboard()
   ? tabStore

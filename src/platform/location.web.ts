@@ -4,8 +4,8 @@ const read = (options: PositionOptions) =>
   new Promise<GeolocationPosition>((found, failed) => navigator.geolocation.getCurrentPosition(found, failed, options));
 
 /**
- * Asks for permission to locate the device. Browsers only ask when a position is requested, so this requests one. It
- * waits for the user's answer, but not until the position is known.
+ * Asks for permission to locate the device. Browsers only ask when a position is requested, so this requests one.
+ * Resolves once the user has answered, without waiting for the position.
  */
 export const requestLocationPermission = (): Promise<boolean> =>
   read({timeout: 1, maximumAge: Number.POSITIVE_INFINITY}).then(

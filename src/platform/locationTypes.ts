@@ -5,5 +5,5 @@ export interface Position {
 
 /** Time limit for determining a position, in milliseconds. */
 export const TIMEOUT = 15_000;
-/** Maximum age of a known position that is used instead of a new one, in milliseconds. */
+/** How long a known position may be reused, in milliseconds. */
 export const MAX_AGE = 10_000;

@@ -1,8 +1,8 @@
 export type PermissionName = 'CAMERA' | 'READ_EXTERNAL_STORAGE' | 'WRITE_EXTERNAL_STORAGE';
 
 /**
- * Checks and requests Android's permissions. On other platforms, all of them are treated as granted, as functions such
- * as `takePhoto` ask for access themselves.
+ * Functions that check and request Android's permissions. On other platforms, all permissions are treated as granted,
+ * as functions such as `takePhoto` ask for access themselves.
  */
 export const permissions = {
   /** Android's API level, or `null` on other platforms. */

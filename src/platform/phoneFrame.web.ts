@@ -11,9 +11,10 @@ const MIN_HEIGHT = 400;
 const needsPhoneFrame = (width: number, height: number) => width > WIDEST_TABLET || height < width * MIN_RATIO;
 
 /**
- * Shows the app in a phone-sized frame if the window is wider than a tablet or not clearly upright. Otherwise, the app
- * would be too large, as most sizes depend on the width of the window. Returns whether the frame is shown. If so, this
- * page must not start the app, as the page in the frame does.
+ * Shows the app in a phone-sized frame if the window is wider than a tablet or not clearly upright. The app would be
+ * too large for such a window, as most sizes depend on its width.
+ *
+ * Returns whether the frame is shown. If so, this page must not start the app, as the page in the frame does.
  */
 export function showPhoneFrame() {
   if (window.self !== window.top) return false;

@@ -2,7 +2,7 @@ import {chooseFile, createCopyUrl} from './browserFiles';
 import {createImage, decodeImage} from './browserPictures';
 import {isHeic, type Picture, planConversion} from './pictureTypes';
 
-// Some systems don't include HEIC in `image/*`.
+// Lists HEIC separately, as some systems don't include it in `image/*`.
 const accept = 'image/*,.heic,.heif';
 
 /** Opens the camera, or the file dialog on a computer. Resolves to `null` if the user cancels. */

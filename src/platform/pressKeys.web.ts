@@ -1,8 +1,8 @@
 import {hasPhysicalKeyboard} from './hasPhysicalKeyboard';
 
-/** CSS selectors of the elements that each key should press, although React Native Web doesn't support that. */
+/** CSS selectors by key: the elements that the key should press, but doesn't in React Native Web. */
 const pressed: Readonly<Record<string, string | undefined>> = {
-  // Without this, the space bar would scroll the page, as React Native Web only supports it on buttons.
+  // React Native Web only lets the space bar press buttons. On these elements, it would scroll the page.
   ' ': '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=menuitem]',
   // React Native Web leaves Enter on links to the browser, which only supports `<a>` elements.
   Enter: '[role=link]:not(a)',
@@ -17,8 +17,8 @@ export const enableKeyPresses = () =>
     'keydown',
     (event) => {
       const {key, repeat, isComposing} = event;
-      // Lets text boxes handle Enter on phones. React Native Web ignores the key during a composition, and some phone
-      // keyboards treat each word as one.
+      // Lets text boxes handle Enter on phones. Some phone keyboards treat each word as a composition, during which
+      // React Native Web ignores the key.
       if (key === 'Enter' && isComposing && !hasPhysicalKeyboard())
         Object.defineProperty(event, 'isComposing', {value: false});
       const element = event.target as HTMLElement;

@@ -66,8 +66,8 @@ const isPushed = ({trigger}: Notifications.NotificationRequest) =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
 
 /**
- * Returns the tapped message if it was displayed by `show`. Otherwise returns `null`, as the push service reports taps
- * on the messages that the OS displayed.
+ * Returns the tapped message if `show` displayed it. Returns `null` for messages that the OS displayed, as the push
+ * service reports taps on them.
  */
 const parseShownMessage = ({notification: {request}}: Notifications.NotificationResponse): PushMessage | null =>
   isPushed(request) ? null : {id: request.identifier, data: (request.content.data ?? {}) as Record<string, string>};
@@ -81,12 +81,9 @@ async function messageAtLaunch(): Promise<PushMessage | null> {
   return response && parseShownMessage(response);
 }
 
-/** Receives push messages, and displays and removes the app's notifications. */
+/** Functions for push messages and the app's notifications. */
 export const pushMessaging = {
-  /**
-   * Makes the push service create the device's token in advance. On a slow connection, this may take longer than a
-   * sign-in waits for the token.
-   */
+  /** Requests the device's token in advance, as this may take longer than a sign-in waits for the token. */
   async prepareToken() {
     await getToken(getMessaging());
   },

@@ -2,17 +2,17 @@ import type {ApisauceConfig} from 'apisauce';
 import {watchForSilence} from './silence';
 
 /**
- * Number of seconds without progress after which a request is aborted. The first value applies while data is being
- * sent, the second one afterwards. The second one is higher, as the server has to process the data, and as phones
- * report up to 2 MB as sent although they may still need minutes to deliver them.
+ * Number of seconds without progress after which a request is aborted: first while data is being sent, then while
+ * waiting for the response. The second limit is higher, as the server has to process the data, and as phones report up
+ * to 2 MB as sent although they may still need minutes to deliver them.
  */
 const patience = {upload: [180, 300], other: [60, 180]};
 
 type Progress = Parameters<NonNullable<ApisauceConfig['onUploadProgress']>>[0];
 
 /**
- * Aborts the request that is sent with `config` if it makes no progress for too long, as Android would wait forever.
- * Call `end` when the request has finished.
+ * Aborts a request if it makes no progress for too long, as Android would wait forever. Send the request with the
+ * returned `config`, and call `end` when it has finished.
  */
 export function abortWhenSilent(body?: object) {
   const [whileSending, onceSent] = patience[body instanceof FormData ? 'upload' : 'other'];

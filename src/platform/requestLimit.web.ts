@@ -8,8 +8,8 @@ const BYTES = 5000;
 const sizeOf = (part: FormDataEntryValue) => (typeof part === 'string' ? part.length : part.size);
 
 /**
- * Aborts the request that is sent with `config` if it takes too long. `fetch` doesn't report the progress of an upload,
- * so the time limit depends on its size. Call `end` when the request has finished.
+ * Aborts a request if it takes too long. `fetch` doesn't report the progress of an upload, so the time limit depends on
+ * the size of the upload. Send the request with the returned `config`, and call `end` when it has finished.
  */
 export function abortWhenSilent(body?: object) {
   const parts = body instanceof FormData ? [...body.values()] : [];

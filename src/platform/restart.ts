@@ -12,9 +12,9 @@ const KEY = 'restarted';
  */
 const RESIZE_TIME = 500;
 /**
- * Number of milliseconds that count as "just before" or "just after" a restart. A link or message that was opened just
- * before the restart is opened again afterwards. If the OS still reports the old window size just after the restart,
- * the app doesn't restart again.
+ * Time before and after a restart, in milliseconds. A link or message that was opened within this time before the
+ * restart is opened again. If the OS reports the old window size after the restart, the app doesn't restart again
+ * within this time.
  */
 const JUST_NOW = 10_000;
 
@@ -45,8 +45,8 @@ export const recordOpening = (message?: PushMessage) => {
 };
 
 /**
- * Whether to ignore the link or message that launched the app: after the app has restarted itself, the OS may report an
- * old one again. If it isn't ignored, records the opening, like `recordOpening`.
+ * Whether to ignore the link or message that launched the app, as the OS may report an old one again after the app has
+ * restarted itself. If not, records that it was opened, like `recordOpening`.
  */
 export async function wasLaunchHandled() {
   const wasHandled = (await getLastRestart())?.isSeenTo ?? false;
@@ -58,8 +58,8 @@ export async function wasLaunchHandled() {
 export const messageBeforeRestart = async () => (await getLastRestart())?.message;
 
 /**
- * Returns what the app has to know after the restart: whether to ignore the link or message that launched it
- * (`isSeenTo`), and which message to open again, if any.
+ * Returns whether to ignore the link or message that launches the app after the restart (`isSeenTo`), and which message
+ * to open again, if any.
  */
 function openings(last: Restart | null) {
   // If no link or message was opened since this start, the values of the last restart still apply.
@@ -89,8 +89,8 @@ export function restartWhenRefolded({isBusy, persistWork}: RestartCallbacks) {
   void getLastRestart();
   const startedAt = Date.now();
   /**
-   * Whether the app has just restarted, but the OS still reported the old window size. Another restart wouldn't help.
-   * Later, a different size means that the user has folded or unfolded the device again, so a restart makes sense.
+   * Whether the app has just restarted, but the OS reported the old window size again. Another restart wouldn't help.
+   * Later, a different size means that the user has folded or unfolded the device again.
    */
   const wasInVain = (last: Restart | null) => !!last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW;
 

@@ -8,8 +8,8 @@ export interface SharedLink {
 }
 
 /**
- * Opens the device's share sheet for a text or link. Resolves to `false` when the user has shared it or cancelled. In
- * browsers without a share sheet, copies the text to the clipboard instead and resolves to `true`.
+ * Opens the device's share sheet for a text or link. Resolves to whether the text was copied to the clipboard instead,
+ * which only happens in browsers without a share sheet.
  */
 export async function shareLink({url, message}: SharedLink): Promise<boolean> {
   await withSystemSheet(() => Share.open({url, message, failOnCancel: false}));

@@ -1,8 +1,8 @@
 import {Alert, Linking} from 'react-native';
 
 /**
- * Offers to open the device's settings. Call this if the user has permanently denied access to images and files: the OS
- * doesn't ask again, so the user can only allow access in the settings.
+ * Offers to open the device's settings. Call this if the user has permanently denied access to images and files, as
+ * they can then only allow it in the settings.
  */
 export const showSettingsPrompt = () =>
   Alert.alert(

@@ -17,7 +17,7 @@ const subscribe = (listener: () => void) => {
 /**
  * Opens a system sheet, such as the photo library, by calling `show`, and returns the result of `show`. Returns
  * `undefined` if another system sheet is still open, as a second request could keep the OS from responding to the first
- * one. `onMissingResult` is called if the user is back in the app, but `show` hasn't finished.
+ * one. `onMissingResult` is called if the user touches the app again before `show` has finished.
  */
 export async function withSystemSheet<T>(show: () => Promise<T>, onMissingResult?: () => void): Promise<T | undefined> {
   if (open) return undefined;
@@ -31,7 +31,7 @@ export async function withSystemSheet<T>(show: () => Promise<T>, onMissingResult
 }
 
 /**
- * Marks an open system sheet as closed if the OS hasn't reported that. Call this when the user touches the app, as an
+ * Marks the system sheet as closed, in case the OS hasn't reported that. Call this when the user touches the app, as an
  * open sheet would cover it.
  */
 export const handleAppTouch = () => {

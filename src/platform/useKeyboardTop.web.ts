@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {isPageZoomed, watchViewport} from './visibleViewport';
 
-/** Minimum height of a keyboard. The browser's toolbars, which appear and disappear, hide less of the page. */
+/** Minimum height of a keyboard. The browser's toolbars cover less of the page. */
 const MIN_KEYBOARD_HEIGHT = 120;
 
 /**

@@ -1,6 +1,6 @@
 // The visible part of the page in a browser. Only `.web` modules import this file.
 
-/** Returns the visible part of the page. If the app runs in a phone-sized frame, this is the page around the frame. */
+/** Returns the visible part of the outermost page, as the app may run in a phone-sized frame. */
 export const visibleViewport = () => (window.top ?? window).visualViewport;
 
 /**

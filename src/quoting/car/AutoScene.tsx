@@ -20,7 +20,7 @@ interface ScrollPageHereProps {
   children: ReactNode;
 }
 
-/** Scrolls the page to `children` once, when they appear, as phones display them below the visible part of the page. */
+/** Scrolls to `children` when they appear, as they would be off-screen on phones. */
 function ScrollPageHere({scrollView, children}: ScrollPageHereProps) {
   const hasScrolled = useRef(false);
   const scrollOnce = ({nativeEvent: {layout}}: LayoutChangeEvent) => {

@@ -82,7 +82,7 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
     if (options?.length)
       return <DropdownCustom item={field} value={chosen?.label} onPress={() => sheet.current?.open(field, options)} />;
     if (isLoading) return <SkeletonBox style={styles.waitingField} />;
-    // There is always at least one option, so an empty list is treated as a failure.
+    // Treats an empty list as a failure, because there is always at least one option.
     return <LoadNotice onRetry={load} style={styles.notice} />;
   };
 

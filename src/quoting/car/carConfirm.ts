@@ -122,7 +122,7 @@ function evaluateSelectedOption(
   answers: ConfirmAnswers,
   {defaults, isMotor}: CarContext,
 ): AnswerEffect {
-  // A typed sum insured is only checked when its text box loses focus, which may not have happened yet.
+  // Checks a typed sum insured. Otherwise, this only happens when its text box loses focus.
   const before: ConfirmAnswers = {...answers, ...settledSumPatch(answers)};
   const selected = selectedOptionPatch(ref, option, isMotor);
   const after: ConfirmAnswers = {...before, ...selected, [ref]: value};

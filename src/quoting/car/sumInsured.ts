@@ -8,7 +8,7 @@ export interface SumState {
   /** Value of the text box: the accepted sum, or a sum that the user is still typing. */
   assured_insurance_capital1: string;
   accepted_sum: string;
-  /** The last accepted sum for each `Basis`, restored when the user returns to a class of cover with this basis. */
+  /** The last accepted sum for each `Basis`. Restored when the user selects a class of cover with this basis again. */
   sums_by_basis: Partial<Record<Basis, string>>;
   /** How many times in a row the user has raised the sum. */
   round_count: number;
@@ -18,7 +18,7 @@ export interface SumState {
   car_price: string;
 }
 
-/** Classes of cover with a minimum and a maximum sum insured, unless the car is worth no more than the minimum. */
+/** Classes of cover with limits for the sum insured, except for cars worth `MIN_SUM` or less. */
 const boundedTypes = ['ชั้น 2+ ซ่อมอู่', 'ชั้น 3+ ซ่อมอู่'];
 const MIN_SUM = 100_000;
 const MAX_SUM = 500_000;
@@ -32,7 +32,7 @@ const lowSumCodes = ['T2', 'T3'];
 const FIXED_CODE = 'T6';
 const FIXED_SUM = '200000';
 
-/** Id of the brand for which last year's sum is reduced more than for others. */
+/** Id of the brand whose sum insured falls fastest from year to year. */
 const FAST_FALLING_BRAND = 4;
 
 export const parseSum = (sum: unknown) => Number(convertFormatToStr(sum));
@@ -64,8 +64,8 @@ export const hasRefusedSum = (state: SumState) =>
   state.assured_insurance_capital1 !== state.accepted_sum && !isAllowedSum(state, state.assured_insurance_capital1);
 
 /**
- * Returns the values that change when the user has finished typing: accepts the typed sum, or restores the last
- * accepted sum if the typed one isn't allowed.
+ * Returns the values that change when the user has finished typing the sum. If the typed sum isn't allowed, restores
+ * the last accepted one.
  */
 export function settledSumPatch(state: SumState): Partial<SumState> {
   const {assured_insurance_capital1: typed, accepted_sum} = state;
@@ -93,8 +93,8 @@ function getInitialSum(state: SumState): string {
 }
 
 /**
- * Returns the values that change when the user selects an option. The sum insured only changes if the new class of
- * cover has another `Basis`: to the last accepted sum for this basis, or to the initial sum if there is none.
+ * Returns a new sum insured if the user has selected a class of cover with another `Basis`: the last accepted sum for
+ * this basis, or else the initial sum.
  */
 export function sumPatchAfterOption(before: SumState, after: SumState): Partial<SumState> {
   const previousBasis = findBasis(before.type_code);

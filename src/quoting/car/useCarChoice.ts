@@ -24,7 +24,7 @@ export function useCarChoice() {
   };
 
   const pickPart = async (part: CarPart, step: number) => {
-    // After any new selection, even one that needs no request, the response for an earlier selection is ignored.
+    // Called in every step, as a new brand, year or series makes a pending request for a usage code obsolete.
     const isLatest = startRequest();
     if (step < STEP_COUNT) return addPart(part, step);
 

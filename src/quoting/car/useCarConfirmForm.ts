@@ -52,7 +52,7 @@ export function useCarConfirmForm({car, isMotor, onSubmit, openFlashMessage}: Ca
   });
 
   const submit = () => {
-    // A typed sum insured is only checked when its text box loses focus, which may not have happened yet.
+    // Checks a typed sum insured. Otherwise, this only happens when its text box loses focus.
     const {patch, warning} = evaluateTypedSum(values);
     showWarning(warning);
     set(patch);

@@ -12,7 +12,7 @@ import {carLines} from './planText';
 
 interface CardCarCompareProps {
   item: OpenRecord;
-  /** Also shows the premium of a plan that is being customised, before and after the changes. */
+  /** Whether to show the premium of a plan that is being customised, before and after the changes. */
   custom?: boolean;
 }
 

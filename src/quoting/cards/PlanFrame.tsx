@@ -18,7 +18,7 @@ interface PlanFrameProps {
   /** URL of the insurer's logo. */
   logo?: string;
   planName?: string;
-  /** The plan's name for the accessibility labels. Replaces `planName` if `children` already shows the name. */
+  /** The plan's name for accessibility labels. Set instead of `planName` if `children` already shows the name. */
   packageName?: string;
   /** Text about the commission; empty if there is none. Hidden from customers. */
   commission?: string;

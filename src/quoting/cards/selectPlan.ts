@@ -13,7 +13,7 @@ export function selectPlan<Plan extends {select?: boolean}>(
 ): Plan[] {
   if (flow === 'PRB') return plans.map((plan, index) => ({...plan, select: index === pressed}));
   const isFull = plans.filter((plan) => plan.select).length >= MAX_PLANS;
-  // Doesn't copy the other plans, as their rows would then have to compare them by content.
+  // Doesn't copy the other plans, so that their rows can skip re-rendering without a deep comparison.
   return plans.map((plan, index) =>
     index === pressed && (plan.select || !isFull) ? {...plan, select: !plan.select} : plan,
   );
@@ -22,7 +22,7 @@ export function selectPlan<Plan extends {select?: boolean}>(
 /** Key of the plan list in `partViews`, used to scroll to the list if no plan is selected. */
 export const PLANS_CARD = 'plans';
 
-/** Returns the message that asks for a plan and the card to scroll to, or `undefined` if a plan is selected. */
+/** If no plan is selected, returns a message for the user and the card to scroll to. */
 export function findMissingPlan(plans: readonly {select?: boolean}[], flow?: string): MissingAnswer | undefined {
   if (plans.some(({select}) => select)) return undefined;
   const header = flow === 'PRB' ? 'กรุณาเลือกบริษัทที่ต้องการ' : 'กรุณาเลือกแผนประกันที่ต้องการ';

@@ -32,8 +32,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
   const priceFirstCovers = async () => {
     const firstPrice = await applyCovers(screen.values);
     setFailed(!firstPrice);
-    // Shows the discount for the answers about the driver, unless the user has changed the covers before, as this
-    // affects the discount, too.
+    // Shows the discount for the answers about the driver, unless covers that were changed earlier affect it, too.
     if (!firstPrice || firstPrice.discount <= 0 || Object.keys(firstPrice.tariffList).length) return;
     await delay();
     notice.current?.openModal({discount: firstPrice.discount});

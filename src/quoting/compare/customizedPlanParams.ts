@@ -1,7 +1,7 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
 import type {OpenRecord} from '@/core/types/records';
 
-/** Maps the code of each cover to the key under which a plan stores its amount. `DEDUCTOD` is the deductible. */
+/** Codes of the covers, and the keys under which a plan stores their amounts. `DEDUCTOD` is the deductible. */
 const coverFields = {
   TPPD: 'protect3',
   'TPBI/person': 'protect1',

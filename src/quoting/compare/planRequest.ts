@@ -20,7 +20,7 @@ const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
     isSet(plan.customize_kpi) ? 'customize_kpi' : plan.data.coverage_id,
   );
 
-/** Returns the details of a plan for a quotation request, which also contains the plan's `motorPlanKey`. */
+/** Returns the details of a plan for a quotation request. */
 const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, data}: MotorPlan): OpenRecord => ({
   no: data.no,
   assured_insurance_capital1: data.assured_insurance_capital1,
@@ -68,7 +68,7 @@ const quotationDetails = (item: MotorCheckItem, values: OpenRecord): OpenRecord 
   show_ins: values.show_ins,
   type_pay: values.type_pay,
   condition_install: values.condition_install,
-  // The discount field is hidden for government officers' prices, so a discount that was entered before is ignored.
+  // Ignores a discount that was entered earlier, as the discount field is hidden for government officers' prices.
   discount: values.is_government_officer ? '' : values.discount,
   title: values.title,
   name: values.name,
@@ -95,8 +95,8 @@ export const motorQuotationBody = (
   ...quotationDetails(item, values),
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
-  // The request can contain the customisation of only one plan. If no selected plan was customised, it contains the
-  // answers about the driver that the user last gave to open the `Customize` screen.
+  // The answers about the driver, and the changed covers. The request has room for those of one plan. If no selected
+  // plan was customised, it contains the answers with which the user last opened the `Customize` screen.
   ...(plans.find(({reshaped}) => reshaped)?.reshaped ?? {answer: values.answer}),
 });
 

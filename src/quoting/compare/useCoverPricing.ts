@@ -21,7 +21,7 @@ export function useCoverPricing(props: ScreenProps) {
   const {state: plan, answer} = getParams<'Customize'>(props);
   const {data, specific_data, reshaped} = plan;
   const request = useRequest(props, {latestWins: true});
-  /** The premiums that the server has returned, by combination of covers. */
+  /** The premiums that the server has returned, keyed by the changed covers. */
   const premiums = useRef(new Map<string, number>()).current;
   const [price, setPrice] = useState<CoverPrice>();
   // If the plan was customised before, the form starts with the covers that were selected then.

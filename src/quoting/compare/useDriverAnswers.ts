@@ -27,10 +27,7 @@ async function fetchDiscountedPrices(plans: readonly MotorPlan[], answers: OpenR
 
 interface DriverAnswersOptions {
   params: Routes['CompareAuto'];
-  /**
-   * Sends the request for the new premiums. Has to be the function that also requests the quotation, so that only one
-   * of the two requests can be pending.
-   */
+  /** Also used to request the quotation, so that new premiums and a quotation can't be requested at the same time. */
   request: Request;
   discountNotice: RefObject<ShowDiscountModalHandle | null>;
 }
@@ -71,8 +68,8 @@ export function useDriverAnswers(
     );
   };
 
-  // Updates the price list with the plan that the user has customised on the `Customize` screen. This happens only
-  // once, as the plan doesn't belong to prices that are loaded later.
+  // Updates the price list when the user returns from the `Customize` screen with a customised plan. Not repeated when
+  // other prices are loaded, as the plan doesn't belong to them.
   useEffect(() => {
     if (answer && state) set({pricelists: withCustomizedPlan(getLatest().pricelists, state, {answer, tariffList})});
   }, [answer, state, tariffList, getLatest, set]);

@@ -116,7 +116,7 @@ export function usePriceComparison(props: ScreenProps) {
     const {ref, value} = change;
     if (ref === 'type_holder' && value !== values.type_holder)
       return {title: '', lastname: '', data_title: filterTitles(values.titles, value as string)};
-    // The server receives the selected number of instalments as a string, although its option contains a number.
+    // Converts the selected number of instalments to the string that is sent to the server.
     return instalments.handleChange({...change, value: String(value)}, values);
   };
   const screen = useFormFields(answers, {storedKey: 'value', onChange});

@@ -57,7 +57,7 @@ const transferForm = [...data_trans_covid, ...form_price_trans];
 export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, scrollTo}: ApplicationFormProps) {
   const {values: answers} = screen;
   const fields = useMemo(() => insuredForm(answers.typecovid), [answers.typecovid]);
-  /** Vertical positions of the cards on the page, by form name. */
+  /** Vertical positions of the cards on the page, keyed as in `forms`. */
   const tops = useRef<Record<string, number>>({}).current;
   const incompleteNumbers = findIncompleteNumbers(answers);
   const isTransfer = isTransferredPolicy(answers);

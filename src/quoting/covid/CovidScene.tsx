@@ -23,7 +23,7 @@ import {COVID, type LoadedSale} from './covidForm';
 async function fetchSavedSale(quo_num: string) {
   const response: ResponseEnvelope<SavedCovidSale | undefined> = await GET(GET_DETAIL_PLAN_COVID(quo_num));
   const saved = response.result;
-  // In the application, keys such as `amount` contain other sums, so the plan's values override them.
+  // The plan's values override the sale's, whose `amount` is the premium before VAT.
   const plans: CovidPlan[] = toList(saved?.package).map((plan) => ({...saved, ...plan}));
   return {...response, result: {plans, saved}};
 }

@@ -52,7 +52,7 @@ const applicationKeys = [
   'detailchoice',
   'typeworkcovid',
 ];
-/** Keys of the other answers. They are sent in another format, only in some requests, or not at all. */
+/** Keys of answers that are sent in another format, only in some requests, or not at all. */
 const otherKeys = ['birth_day', 'birth_month', 'birth_year', 'tel', 'show_price', 'quo_num', 'isPay'];
 
 /** Returns the dates of a one-year cover that starts today, or tomorrow if it is 17:00 or later. */
@@ -140,10 +140,7 @@ export type PlanFigures = ReturnType<typeof planFigures>;
 
 const parseAgeRange = ({age}: CovidPlan) => String(age).split('-').map(Number);
 
-/**
- * Returns the birth years that fit a plan's age range, without its highest age. The index of a year in `years` is the
- * age of people born in that year.
- */
+/** Returns the birth years for a plan's age range, except for the highest age. The indexes of `years` are ages. */
 export const allowedBirthYears = (plan: CovidPlan, years: readonly FieldOption[]) =>
   years.slice(...parseAgeRange(plan));
 
@@ -177,8 +174,8 @@ function dependentAnswersPatch(change: FieldChange, answers: ValueMap, table: Po
     default: {
       const patch = addressPatch(table, change, answers);
       if (!patch || ref === 'zipcode' || hasLength(answers.zipcode, POSTCODE_DIGITS)) return patch;
-      // Without a complete postcode, the province is uncertain, as several provinces have districts of the same name.
-      // The province and the postcode then stay as they are.
+      // Without a complete postcode, leaves the province and the postcode as they are, because several provinces have
+      // districts of the same name.
       const {province: _, zipcode: __, ...rest} = patch;
       return rest;
     }

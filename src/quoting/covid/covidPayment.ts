@@ -8,8 +8,8 @@ import {form_file_covid} from '@/forms/nonmotor/covid';
 import {applicationBody, isNewPolicy, isTransferredPolicy, type PlanFigures} from './covidForm';
 
 /**
- * Returns the answers that change when the customer has paid by Thai QR code. Only new policies are paid for, so a
- * transferred policy becomes a new one, and its refund receipt is removed.
+ * Returns the answers that change when the customer has paid by Thai QR code. Turns a transferred policy into a new one
+ * and removes its refund receipt, as only new policies are paid for.
  * @param isPay "Paid!" after a notification of the payment, "Pay!" if the app has fetched the sale and found it paid
  */
 export const paidPatch = (isPay: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({

@@ -26,9 +26,9 @@ interface AwaitedPayment {
 }
 
 /**
- * Detects that the customer has paid by Thai QR code. The server sends its notification only once, and an app that is
- * offline or in the background misses it. The sale is therefore also fetched when the user returns to the screen and
- * when the notification socket connects. Returns a function that checks for the payment at the user's request.
+ * Detects that the customer has paid by Thai QR code. Also fetches the sale when the user returns to the screen and
+ * when the notification socket connects, as an app that is offline or in the background misses the server's
+ * notification. Returns a function that checks for the payment at the user's request.
  */
 export function useThaiQrPayment(props: ScreenProps, payment: AwaitedPayment) {
   const {quo_num, isPaid, onPaymentNotified, onPaymentFound, onOrderFound} = payment;

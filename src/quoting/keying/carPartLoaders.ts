@@ -7,21 +7,21 @@ import type {ResponseEnvelope} from '@/core/types/records';
 
 type Options = readonly FieldOption[];
 
-/** How to load the options for the next field of a car, such as the series after the year. */
+/** Settings for loading the options of a car's next field, such as the series once the year has been selected. */
 interface CarPartLoader {
-  /** Key of the answer that stores these options. */
+  /** Key of the fetched options in the form values, such as `data_series`. */
   nextListKey: string;
   fetchNextList(option: FieldOption, values: ValueMap): Promise<ResponseEnvelope<Options>>;
-  /** Returns the answers that change once these options have been fetched. */
+  /** Returns the form values that change when the options have been fetched, including the options themselves. */
   getPatch(list: Options): ValueMap;
 }
 
-/** The response if the series or the sub-series has no options, so that the user types it. */
+/** A response without options, which lets the user type the series or the sub-series. */
 const emptyList: ResponseEnvelope<Options> = {success: true, message: '', result: []};
 
 /**
- * The loaders, keyed by the field that the user has just filled in. An option list is `undefined` until it has been
- * fetched.
+ * The loaders, keyed by the field that the user has just filled in. Lists that still have to be fetched are
+ * `undefined`, as an empty list means that the user types the name.
  */
 export const carPartLoaders: Readonly<Record<string, CarPartLoader>> = {
   brand: {

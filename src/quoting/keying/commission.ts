@@ -78,8 +78,8 @@ function earningsBeforeTax(type_pay: number, isCard: boolean, commissionDetail: 
 }
 
 /**
- * Returns the amounts for the commission rows. For instalments, they include the full commission on the premium, and
- * what remains after the deductions for instalments and for payment by card.
+ * Returns the amounts for the commission rows. For instalments, `force_com_insurance` is the full commission. Other
+ * rows show what remains after the deductions.
  */
 function commissionPatch(type_pay: number, earnings: Earnings, commissionDetail: CommissionDetail): ValueMap {
   const {amount, percent, com_insurance} = commissionDetail;

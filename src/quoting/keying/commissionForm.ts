@@ -57,7 +57,7 @@ function calComOptionPatch({ref, option = {}}: FieldChange): PatchWithWarnings {
   const clearPremium = (answers?: ValueMap) => ({patch: {...clearedPremium, ...answers}, warnings: []});
   if (ref === 'id_car') return clearPremium({no_car: option.value});
   if (ref !== 'type_company') return clearPremium();
-  // The option for compulsory cover alone contains no class of cover, so it is rejected.
+  // Rejects the option for compulsory cover alone, as it contains no class of cover.
   const {type} = parseCoverClass(option.label);
   return type ? clearPremium({type}) : {patch: false, warnings: [`ไม่สามารถคำนวณค่าคอม${option.label}ได้`]};
 }
@@ -87,8 +87,8 @@ export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWar
   const digits = String(next.amount_inc).length;
   const isComplete = !isEmpty(checkStateCalCom.map((key) => next[key]));
   const disabled = !isComplete || (values.disabled && digits < MIN_DIGITS);
-  // The payment options appear with the third digit of the premium. The user may still be typing then, so the request
-  // for the commission is postponed until the next change, or until the text box loses focus.
+  // Doesn't request the commission yet when the third digit of the premium makes the payment options appear, as the
+  // user may still be typing. It is requested with the next change, or when the text box loses focus.
   const isDue = !disabled && (!values.disabled || digits > MIN_DIGITS);
   const isNew = !values.commissionRequest || ref === 'amount_inc' || ref === 'type_work';
   const requestPatch = isNew

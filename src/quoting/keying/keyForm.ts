@@ -33,7 +33,7 @@ export const initialKeyAnswers = (): ValueMap => ({
 
 const coverRefs = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}` as const);
 
-/** For each answer that stores an option list, the list's key in the server's response. */
+/** Keys of the option lists in the form values, each with the list's key in the server's response. */
 const loadedListNames: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_check' | 'per_install'>>> = {
   data_brands: 'brands',
   data_brands_sprcial: 'special_car',
@@ -103,7 +103,7 @@ export const idCardPatch = (scanned: OpenRecord, values: ValueMap): ValueMap =>
     ? {}
     : {...scannedAnswersPatch(scanned, values), card: scannedAnswersPatch(scanned, {})};
 
-/** For the year, series and sub-series of a car, the label of the field that has to be filled in first. */
+/** Labels of the fields that have to be filled in before the year, the series or the sub-series of a car. */
 export const previousPartLabels: Readonly<Record<string, string>> = {
   year: 'ยี่ห้อรถยนต์',
   series: 'ปีที่ผลิต',
@@ -115,7 +115,7 @@ const textField = (placeholder: string): FormField => ({type: 'INPUT', placehold
 /** Returns whether the car's series and sub-series are entered as text because there are no options for them. */
 export function findTypedParts({brand, data_brands_sprcial, data_series, series, data_sub_series}: ValueMap) {
   const isSeriesTyped = findBrandKey(brand, data_brands_sprcial) || data_series?.length === 0;
-  // A series without listed sub-series needs a text box, as users couldn't continue otherwise.
+  // Without listed sub-series, users need a text box to continue.
   return {isSeriesTyped, isSubSeriesTyped: isSeriesTyped || (series !== '' && data_sub_series?.length === 0)};
 }
 

@@ -87,12 +87,12 @@ export function keyedQuotationBody(values: ValueMap): OpenRecord | undefined {
 }
 
 /**
- * Returns the address and the birthday from the scanned ID card if the name or the ID number in the form matches the
- * card. Otherwise they may belong to another person, which the user wouldn't notice, as the screen has no fields for
- * them. One match is enough, as the user may have corrected a misread value.
+ * Returns the address and the birthday from the scanned ID card, which the screen doesn't show. Leaves them out if
+ * neither the name nor the ID number in the form matches the card, as it may belong to another person. One match is
+ * enough, as the user may have corrected a misread value.
  */
 function idCardOnlyAnswers({card, type_holder, name, id_card}: ValueMap): ValueMap | undefined {
-  // The address of a company isn't that of the person who signs for it.
+  // For companies, the card contains the address of the person who signs, not the company's.
   if (!card || type_holder === juristicPerson) return undefined;
   const number = convertFormatToStr(id_card);
   if (card.name !== name && (!number || convertFormatToStr(card.id_card) !== number)) return undefined;

@@ -5,7 +5,7 @@ import {btn_check, btn_check_prb} from '@/constants/menus/checkButtons';
 import {getParams, route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 
-/** The menu for getting a motor premium, for example by comparing prices or entering a quotation manually. */
+/** A menu for motor quotations, for example to compare prices or to enter a quotation manually. */
 export default function MenuCheck(props: Partial<RouteProps>) {
   const params = getParams<'MenuCheck'>(props);
   return (

@@ -12,7 +12,7 @@ import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/Mo
 import {ModalLineContact, type ModalLineContactHandle} from '@/dialogs/modals/ModalLineContact';
 import {ModalB2C, type ModalB2CHandle} from '@/dialogs/modals/motor/ModalB2C';
 
-/** The menu of the lines of business, for comparing prices or for entering quotations manually. */
+/** The menu on which the user selects a line of business, to compare prices or to enter a quotation manually. */
 const NonMotor = observer((props: ScreenProps) => {
   const {flow} = getParams<'NonMotor'>(props);
   const customerApp = useRef<ModalB2CHandle>(null);

@@ -11,7 +11,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {AccorHeadNon} from '@/dialogs/cards/jobs/AccorHeadList';
 import {CardSelectNonmotor} from '../cards/CardSelectNonmotor';
 
-/** Lists the plans of a saved non-motor quotation, and lets the customer buy one of them. */
+/** Lists the plans of a saved non-motor quotation, each with a button for buying it. */
 const DetailWaitNon = (props: ScreenProps) => {
   const {item} = getParams<'DetailWaitNon'>(props);
   const {quo_num} = item;
@@ -21,7 +21,7 @@ const DetailWaitNon = (props: ScreenProps) => {
 
   const choose = ({p_name, assured_insurance_capital1, amount_inc, company}: SavedPlan) =>
     POST(SELECT_PLAN_NON, {flow, quo_num, cusnop: p_name, assured_insurance_capital1, amount_inc, company});
-  // For some lines of business, the payment screen also needs the type of insurance.
+  // Includes the insurance type, as the payment screen needs it for some lines of business.
   const openPayment = (plan?: SavedPlan) =>
     route(sessionStore.isMember ? 'PaymentMemNon' : 'PaymentNon', {item: {type_insure, ...plan, quo_num, flow}});
 

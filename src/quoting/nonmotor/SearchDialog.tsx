@@ -15,7 +15,7 @@ interface SearchDialogProps {
   form: ServerForm;
   isSearching: boolean;
   onSearch: () => void;
-  /** Called when the user dismisses the dialog, to leave the screen, as it is empty without a search. */
+  /** Called when the user closes the dialog without searching, to leave the screen. */
   onBack: () => void;
 }
 

@@ -35,7 +35,10 @@ function pickedOptionPatch({ref = ''}: FormField, option: FieldOption, places: r
   }
 }
 
-/** Returns the rules of the search form. For travel insurance, a handler from the server processes typed answers. */
+/**
+ * Returns the rules for storing answers in the search form. For travel insurance, typed answers are also passed to the
+ * server's handler, which can change other answers.
+ */
 export const searchRules = (flow: ComparedFlow): ServerFormRules => ({
   ...(flow === 'TRAVEL' && journeyRules),
   anyLength: true,

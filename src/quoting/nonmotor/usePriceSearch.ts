@@ -34,7 +34,7 @@ const initialAnswers = {
 
 const fetchPlans = (flow: ComparedFlow, criteria: OpenRecord) => POST(getServiceURL('price', flow) ?? '', criteria);
 
-/** Returns the search criteria and the plans as parameters of the screen. The filter in its header also reads them. */
+/** Returns the screen's parameters after a search. The filter in the header also reads them. */
 const searchedParams = (criteria: OpenRecord, plans: Plans | null | undefined, default_items: OpenRecord) => ({
   ...criteria,
   items: criteria,
@@ -43,7 +43,10 @@ const searchedParams = (criteria: OpenRecord, plans: Plans | null | undefined, d
   search: true,
 });
 
-/** Searches with the default answers, for a line of business without a search form. Returns the screen's parameters. */
+/**
+ * Searches for plans with the default answers, as the line of business has no search form. Returns the screen's
+ * parameters.
+ */
 async function searchWithDefaults(flow: ComparedFlow, defaults: OpenRecord): Promise<OpenRecord> {
   const plans = await requireResult(fetchPlans(flow, defaults));
   return searchedParams(defaults, plans, defaults);
@@ -68,16 +71,16 @@ async function loadQuestions(form: ServerForm, flow: ComparedFlow, defaults: Ope
     form: search.form,
     default_items: defaults,
   };
-  // Only the travel form runs a handler from the server (`function_str`), in a sandbox. Leaves out the postcode table,
-  // as the handler doesn't need it and copying it to the sandbox takes long.
+  // Only the travel form uses a handler from the server (`function_str`). The handler doesn't need the postcode table,
+  // which would take long to copy to its sandbox.
   if (flow === 'TRAVEL') await form.load({...loaded, function_str: search.function_str}, []);
   else await form.load(loaded, work.address ?? []);
   return {...defaults, ...search, default_items: defaults};
 }
 
-/** Manages which of the shown plans are selected. After a new search, no plan is selected. */
+/** Manages which plans are selected. A new search clears the selection. */
 function usePlanSelection(shownPlans: Plans | undefined) {
-  // `plans` is a copy of the list `from` in which the selected plans are marked.
+  // `from` contains the plans that the search has found. `plans` is a copy in which the selected ones are marked.
   const [selection, setSelection] = useState<{from?: Plans; plans: Plans}>({plans: []});
   const getCurrentPlans = ({from, plans}: typeof selection) => (from === shownPlans ? plans : (shownPlans ?? []));
   return {
@@ -89,7 +92,7 @@ function usePlanSelection(shownPlans: Plans | undefined) {
 
 /**
  * Loads the search form of a line of business, if it has one, and searches for plans. Stores the plans in the screen's
- * parameters, as does the filter in the screen's header.
+ * parameters, where the filter in the header can replace them.
  */
 export function usePriceSearch(props: ScreenProps) {
   const {flow, header, pricelists_params, search: hasSearched} = getParams<'CompareNonMotor'>(props);

@@ -29,7 +29,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   const saveSale = useSaveSale(props);
   const {bottom} = useSafeAreaInsets();
   const {flow} = item;
-  /** Whether the screen was opened from a price check. It can then show several quotations, one per page. */
+  /** Whether the screen shows the quotations of a price check. There can be several, one per page. */
   const isPriceCheck = flow === 'NEW' || flow === 'CODE';
   const {pdfView, loadFile, saveImage} = useQuotationFiles(props, item, isPriceCheck ? item.quo_img_s : undefined);
 

@@ -46,7 +46,7 @@ interface RenewalOptionsProps {
   hasClasses: boolean;
 }
 
-/** The options of the quotation: cover, discount and instalments. */
+/** The fields for the quotation's cover, discount and instalments. */
 function RenewalOptions({screen, renewal, hasClasses}: RenewalOptionsProps) {
   const discount = sellerDiscountFields();
   return (

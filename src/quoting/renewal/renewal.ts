@@ -39,7 +39,7 @@ const offerKeys = [
   'amount_inc_prb',
   'amount_prb',
   'type_pay_campaign',
-  // Classes of cover to choose from (`data_type_company`), each with a `value`. Only offered if `oldDetail` isn't set.
+  // `data_type_company` lists classes of cover, each with a `value`. The user selects one if `oldDetail` isn't set.
   'oldDetail',
   'data_type_company',
   'value',
@@ -93,7 +93,7 @@ export function buildRenewal(item: RenewalItem, choices: ValueMap) {
     flow,
     /** Whether the selected offer specifies a class of cover. */
     hasOwnClass: !!(alternative ?? currentOffer)?.type,
-    /** Whether the current insurer accepts no instalments. The user can then switch to another insurer. */
+    /** Whether the current insurer doesn't accept instalments. If so, the screen offers other insurers that do. */
     isWithoutInstalments: !!insurerWithoutInstalments && currentInsurer === insurerWithoutInstalments,
     canPayByInstalments: isMotor && offer.company !== insurerWithoutInstalments,
     /** Whether the app can issue a quotation. If not, the renewal was rejected or only the staff can quote it. */

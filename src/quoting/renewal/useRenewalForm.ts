@@ -18,8 +18,8 @@ export const needsClassChoice = ({oldDetail, data_type_company}: RenewalItem) =>
 
 /** Returns how a new answer changes the selected offer and the class of cover. */
 function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueMap): ValueMap | undefined {
-  // The `muangthai_change` offer is only valid for repairs at a garage. Selecting a class of cover with other repairs
-  // deselects the offer.
+  // Deselects the `muangthai_change` offer if the selected class of cover doesn't include repairs at a garage, as the
+  // offer requires them.
   if (ref === 'type_ins') return parseCoverClass(value).repair_type === GARAGE ? undefined : {muangthai_change: false};
   if (!isOfferSwitch(ref)) return undefined;
 
@@ -46,7 +46,7 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
       const {type, no_car} = buildRenewal(item, values);
       return {type, no_car};
     },
-    // Uses the maximum of `item` if the selected offer has none (`null` or 0).
+    // If the selected offer doesn't specify a maximum (`null` or 0), that of the expiring policy (`item`) applies.
     getMaxInstalments: (values) =>
       parseBaht(buildRenewal(item, values).type_pay_campaign) || parseBaht(item.type_pay_campaign),
     offerKey(values) {

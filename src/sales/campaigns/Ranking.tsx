@@ -17,7 +17,7 @@ const Ranking = () => {
   const list = useRef<FlatList<RankingRow>>(null);
   const {result, load} = loaded;
 
-  /** Changes the button's label and reloads the ranking, with the same request for both labels. */
+  /** Changes the button's label (own rank or team) and reloads the ranking, which is the same in both cases. */
   const switchRanking = () => {
     setShowsTeam(!showsTeam);
     // Scrolls to the top, so that the user sees the start of the reloaded ranking or the error message.

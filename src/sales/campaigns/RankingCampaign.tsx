@@ -5,7 +5,7 @@ import {GET_CAMPAIGN_SALE_RENEW} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {RankingPage} from './RankingPage';
 
-/** Fetches the ranking. If the response contains the list of sellers, its `success` flag is ignored. */
+/** Fetches the ranking. A response with a list of sellers is treated as successful, even if `success` isn't set. */
 async function fetchRenewals() {
   const response = await GET(GET_CAMPAIGN_SALE_RENEW);
   return {...response, success: response.success || !!response.result?.log};

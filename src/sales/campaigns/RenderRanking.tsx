@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.bg,
     overflow: 'hidden',
   },
-  // A separate layer, as the card's own background has to be opaque to hide the page's pattern.
+  // A translucent layer over the card's background, which has to be opaque to hide the page's pattern.
   tint: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(141, 141, 141, 0.20)'},
   winner: {backgroundColor: 'rgba(0, 153, 6, 0.16)'},
   position: {

@@ -38,7 +38,7 @@ export interface FeeListSettings {
   fetchFees: () => Promise<ResponseEnvelope<LoadedFees>>;
   fields: FeeFields;
   Card: (props: {item: FeeSummary}) => ReactElement;
-  /** Returns the data of the card, which shows the number of rows and the total of their fees. */
+  /** Returns the data of the card: the number of rows and the total of their fees. */
   createSummary: (count: number, total: MoneyValue) => FeeSummary;
   /** Chips that filter the list. */
   Strip?: (props: StripProps) => ReactElement;

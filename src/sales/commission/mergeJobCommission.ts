@@ -8,8 +8,8 @@ interface JobCommission extends Partial<CommissionRow> {
 }
 
 /**
- * Returns a job's details and commission: its row in the commission list, overridden by the loaded job. If the row is
- * for a single commission payment of a life policy, the amounts are those of this payment.
+ * Merges a job's row in the commission list with the loaded job, which takes precedence. If the row is for a single
+ * commission payment of a life policy, the amounts are those of this payment.
  */
 export function mergeJobCommission(row: CommissionRow, loadedJob: Partial<JobHistoryRecord> = {}): JobCommission {
   const cycles = toList(loadedJob.life_install);

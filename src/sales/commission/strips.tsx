@@ -33,7 +33,7 @@ export const TypeStrip = ({selectedIndex, onChoose}: StripProps) => (
   />
 );
 
-/** Chips that filter a list by week. An empty response is treated as a failure, as there are always some weeks. */
+/** Chips that filter a list by week. If the server returns no weeks, shows an error with a retry button. */
 export function WeekStrip({selectedIndex, onChoose}: StripProps) {
   const {result, isLoading, load} = useLoad(() => GET(GET_FILTER_COM));
   const weeks = toList(result);

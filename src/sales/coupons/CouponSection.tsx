@@ -21,7 +21,7 @@ export const CouponSection = ({title, coupons, emptyLabel, onPress, busyCode}: C
   <ContentCoupon title={title} emptyLabel={emptyLabel}>
     {(coupons ?? []).map((coupon) => (
       <CouponRow
-        // A coupon that was used on several quotations is listed once for each.
+        // A coupon can be listed several times, once for each quotation on which it was used.
         key={`${coupon.code_show} ${coupon.quo_num}`}
         item={coupon}
         isBusy={!!busyCode && coupon.code_show === busyCode}

@@ -14,7 +14,7 @@ import {renderFadingScroll} from '@/kit/base/FadingScroll';
 import {Text} from '@/platform/Text';
 import {uniqueByName} from './prizes';
 
-/** A handle that opens the sheet with a game's prizes. Expects them in the order of `listPrizesByValue`. */
+/** The handle for opening the sheet with a game's prizes, which have to be sorted by `listPrizesByValue`. */
 export type RBRewardListHandle = SheetHandle<[{rewardsList?: readonly RewardItem[]}]>;
 
 export const RenderReward = ({item}: {item: RewardItem}) => (

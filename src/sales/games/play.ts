@@ -14,7 +14,7 @@ export interface StepFailure {
 }
 
 interface Game {
-  /** The complete prize list in the server's order, which affects what a play wins. */
+  /** The complete prize list in the server's order. Another order could change what a play wins. */
   rewards: readonly RewardItem[];
   /** The quotation whose points are spent. If not set, the server selects one. */
   quo_num?: string;

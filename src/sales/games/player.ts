@@ -45,7 +45,7 @@ export function currentPlayer() {
     fetchPlayCount: async (quo_num: string) => parseCount((await fetchResult(GET_SPIN_COUNT(quo_num))).spinCount),
     /** Returns how often the given prize has been recorded for its quotation. */
     async fetchPrizeCount({quo_num, r_name}: RewardHistoryItem) {
-      // A user without prizes may have no history.
+      // `fetchResult` would throw for a user without prizes, who may have no history.
       const history = await requireResult(GET(GET_HISTORY_REWARD, api, token));
       const rewards = history?.rewards ?? [];
       return rewards.filter((reward) => reward.quo_num === quo_num && reward.r_name === r_name).length;

@@ -47,7 +47,7 @@ async function settleAll() {
       settleLater();
       continue;
     }
-    // After a failure, the play stays stored for the next attempt.
+    // Ignores errors, as the play stays stored for the next attempt.
     const prize = await settlePlay(player, play).catch(() => undefined);
     if (prize) prizes.push(`"${prize}"`);
   }

@@ -22,7 +22,10 @@ import {keyRules} from './keyRules';
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
-/** Returns a line of business's form rules. `disabled` blocks the submit button until the user changes an answer. */
+/**
+ * Returns the form rules of a line of business. The submit button is disabled until the user's first answer sets
+ * `disabled` to `false`.
+ */
 const sceneRules = (flow: NonMotorFlow): ServerFormRules => ({
   onChange: (answer, values, help) => ({
     disabled: false,

@@ -19,7 +19,7 @@ const healthRules: LineRules = {
   picked: {
     type_insure: (answer) => ({
       ...healthTitlesPatch(answer),
-      // Personal insurance needs a holder type, as the form hides the customer's fields without it.
+      // Without a holder type, the form for personal insurance would hide the customer's fields.
       type_holder: answer.text === PERSONAL_HEALTH ? naturalPerson : '',
     }),
   },

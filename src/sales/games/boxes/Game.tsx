@@ -27,7 +27,7 @@ import {Boxes} from './Boxes';
 import {SHAKE_CYCLE} from './motion';
 import {OpenedBox} from './OpenedBox';
 
-/** The game with the nine boxes. Each point opens a box. The prize doesn't depend on which box the user selects. */
+/** The game with the nine boxes. Opening a box costs one point. The prize doesn't depend on the selected box. */
 const Game = (props: ScreenProps) => {
   const {quo_num} = getParams<'Game'>(props);
   const game = useGame({quo_num, loadsActiveGame: true});

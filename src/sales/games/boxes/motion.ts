@@ -45,19 +45,19 @@ const bouncingIn = (animationDuration: number) => ({
   animationTimingFunction: 'ease-out',
 });
 
-/** A closed box appears in its place among the others. */
+/** Animation of a closed box that appears among the others. */
 export const returning = bouncingIn(500);
-/** Used for the tapped box in the dialog, and for the text about its content. */
+/** Animation of the tapped box that appears in the dialog, and of the text about its content. */
 export const appearing = bouncingIn(1000);
 
-/** The dialog grows to its full size. */
+/** Animation of the dialog, which grows to its full size. */
 export const growing = {
   animationName: {from: scaled(1 / 1.5), to: inPlace},
   animationDuration: 300,
   animationTimingFunction: 'linear',
 };
 
-/** A closed box wobbles, to invite the user to tap it. */
+/** Animation of a closed box that wobbles, to invite the user to tap it. */
 export const inviting = {
   animationName: {
     '0%': inPlace,
@@ -72,7 +72,7 @@ export const inviting = {
   animationTimingFunction: 'ease-in-out',
 };
 
-/** The lid flies off to the side. */
+/** Animation of the lid, which flies off to the side. */
 export const flyingOff = {
   animationName: {
     '0%': {opacity: 1, ...inPlace},
@@ -83,14 +83,14 @@ export const flyingOff = {
   animationTimingFunction: 'ease-out',
 };
 
-/** The opened box shrinks to make room for its content. */
+/** Animation of the opened box, which shrinks to make room for its content. */
 export const settling = {
   animationName: {from: scaled(1.46), to: inPlace},
   animationDuration: 400,
   animationTimingFunction: 'ease-out',
 };
 
-/** The content rises out of the box. */
+/** Animation of the box's content, which rises out of the box. */
 export const rising = {
   animationName: {
     '0%': {opacity: 0, ...moved(0, 110, 0, 0.2)},

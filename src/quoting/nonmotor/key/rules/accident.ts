@@ -27,7 +27,7 @@ const filterInsuredRoles = ({personal_type}: KeyLists, count: unknown) =>
 function agePremiumsPatch(birthYear: unknown, {data_priceTele}: KeyLists, now: Date): ValueMap {
   const age = now.getFullYear() - (Number(birthYear) - BUDDHIST_ERA);
   const band = ageBands.find(({from, to}) => from <= age && age <= to);
-  // Removes the premiums that may have been offered for another age.
+  // The plan has no premiums for this age, so the list is cleared.
   if (!band) return {data_amount_inc: []};
   return {
     type_work: band.type_work,

@@ -32,7 +32,7 @@ export const holderRules = {
 } satisfies LineRules['typed'];
 
 /**
- * Returns a rule for the insurance type. For `personalInsurance`, the form offers titles for persons, otherwise for
+ * Returns a rule that offers titles for persons if the insurance type is `personalInsurance`, otherwise titles for
  * organisations. Switching between persons and organisations clears the ID number.
  */
 export const titlesRule =

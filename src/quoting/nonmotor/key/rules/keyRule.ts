@@ -15,7 +15,7 @@ export interface KeyAnswer {
   now: Date;
 }
 
-/** Returns the other answers that a new answer changes. Can also return the new answer itself, to correct it. */
+/** Returns how a new answer changes the form's values. Can also correct the new answer itself. */
 export type KeyRule = (answer: KeyAnswer) => ValueMap;
 
 /** The form rules of a line of business, keyed by the `ref` of the answered field. */

@@ -6,8 +6,8 @@ import {blankAnswers, type KeyAnswer, type KeyRule, type LineRules} from './keyR
 const COMMERCIAL = 'พาณิชย์';
 
 /**
- * The use of the building for each type of fire insurance, and the building types for that use. For general fire
- * insurance, the user selects the use.
+ * The use of the building (residential or commercial) and the building types to choose from, keyed by type of fire
+ * insurance. For general fire insurance, the user selects the use.
  */
 const buildingsByCover: Record<string, [detail: string, types: (lists: KeyLists) => unknown]> = {
   ประกันอัคคีภัยบ้านอยู่อาศัย: ['อยู่อาศัย', ({data_type}) => data_type],

@@ -12,7 +12,7 @@ const INBOUND = 'ขาเข้า';
 const ALL_YEAR = 'เต็มปี';
 const JOURNEY_DAYS = 3;
 
-/** Returns the first and last day of cover. They are one year apart for annual cover, otherwise `JOURNEY_DAYS`. */
+/** Returns the first and last day of cover: one year apart for annual cover, otherwise `JOURNEY_DAYS` days. */
 function journeyDates(start: Date, time?: unknown): ValueMap {
   const end = time === ALL_YEAR ? addYears(start, 1) : addDays(start, JOURNEY_DAYS);
   return {start_date: dateText(start), end_date: dateText(end)};
@@ -60,8 +60,8 @@ export const travelRules: LineRules = {
       return start ? journeyDates(start, values.travel_time) : {};
     },
     end_date(answer) {
-      // The start date field replaces a date that is too early, and then also sets the end date to a few days later.
-      // Annual cover has to end one year later instead.
+      // Restores the end date of annual cover. The start date field sets it to `JOURNEY_DAYS` days after the start when
+      // it corrects a start date that is too early.
       const isShort = answer.text === journeyDates(getStartDate(answer)).end_date;
       return isShort && answer.values.travel_time === ALL_YEAR
         ? {end_date: journeyDates(getStartDate(answer), ALL_YEAR).end_date}

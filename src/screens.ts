@@ -4,8 +4,8 @@ import type {ScreenName} from '@/core/navigation/routes';
 type Load = () => Promise<{default: ComponentType<object>}>;
 
 /**
- * The screens within the tabs, by route name. They are loaded on demand, to keep start-up fast. Screens of different
- * folders refer to each other by route name, so only this file imports them all.
+ * The screens within the tabs, by route name. They are loaded on demand, to keep start-up fast. To open a screen of
+ * another folder, use its route name instead of importing it.
  */
 export const screens: Record<string, Load> = {
   AllComPos: () => import('@/sales/commission/FeeList'),

@@ -10,8 +10,8 @@ export const ARRIVAL_LIMIT = 60_000;
 
 let lastTask: Promise<unknown> = Promise.resolve();
 /**
- * Runs a task after all earlier ones have finished. A task counts the plays or prizes on the server to find out whether
- * an upload has arrived, so no other task may add any in the meantime.
+ * Runs tasks one after the other, as each counts the plays or prizes on the server to check whether its upload has
+ * arrived.
  */
 export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
   const result = lastTask.then(task);
@@ -52,8 +52,8 @@ async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload
   };
   const query = () =>
     hasArrived().catch((failure) => {
-      // Treats a refused query like a lost response, as the point or prize may have arrived. After a refusal,
-      // `sendOnce` would upload it again.
+      // If the server refuses the query, throws `unusableResponse`. `sendOnce` would treat a refusal as "not arrived",
+      // and might spend the point or record the prize twice.
       throw isResponseLost(failure) ? failure : unusableResponse;
     });
   const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: ARRIVAL_LIMIT}));
@@ -116,7 +116,7 @@ export async function storePlay(player: Player, begun: BegunPlay) {
   const stored = await unsettledPlays.read(player);
   const prizeCount = begun.won ? await player.fetchPrizeCount(begun.won) : 0;
   const playWithSamePrize = stored.find((play) => hasSamePrize(play, begun));
-  // If the user abandoned the same play earlier, the request to spend its point may already have been sent.
+  // The time of an earlier attempt that the user abandoned. The play's point may already have been spent.
   const earlierTriedAt = stored.find((play) => isSamePlay(play, begun))?.triedAt;
   const play: UnsettledPlay = {
     ...begun,

@@ -11,8 +11,8 @@ export interface BegunPlay extends Pick<SpentPoint, 'quo_num' | 'spin_count'> {
 /** A play that may be incomplete on the server: its point may not have been spent, or its prize not recorded. */
 export interface UnsettledPlay extends BegunPlay {
   /**
-   * Number of prizes with the same name and quotation that settled plays have added to the user's prize history. If the
-   * history contains more, this play's prize is treated as recorded.
+   * Number of prizes with the same name and quotation in the user's prize history, without those of unsettled plays. If
+   * the history contains more, this play's prize is treated as recorded.
    */
   before: number;
   /** Timestamp at which the play began, or at which its latest upload started or ended. */
@@ -43,10 +43,7 @@ export const unsettledPlays = {
       plays.map((each) => (isSamePlay(each, play) ? {...each, triedAt: Date.now()} : each)),
     ),
 
-  /**
-   * Removes a settled play. Set `isRecorded` if its prize is now in the user's prize history, as this increases
-   * `before` in other plays with the same prize.
-   */
+  /** Removes a play. If its prize was recorded (`isRecorded`), increases `before` in plays with the same prize. */
   forget: (player: Player, play: UnsettledPlay, {isRecorded = false} = {}) =>
     updatePlays(player, (plays) =>
       plays

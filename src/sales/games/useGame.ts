@@ -13,7 +13,7 @@ import {settlePlays} from './settlePlays';
 
 const noGame: ActiveGame = {};
 
-/** Maximum time for which the game waits for its images, in milliseconds. It can be played without them. */
+/** Maximum time in milliseconds to wait for the game's images. The game also works without them. */
 const IMAGE_TIMEOUT = 2000;
 
 async function preloadImages(rewards: readonly RewardItem[]) {
@@ -110,8 +110,8 @@ export function useGame({quo_num, loadsActiveGame = false}: GameOptions) {
     allowNextPlay();
     if (outcome?.end === 'noPoints') return outcome;
 
-    // After a failed play, the point may still be unspent. Shows the previous number of points again, and fetches the
-    // current one.
+    // Restores the number of points from before the failed play, as its point may not have been spent. Then fetches the
+    // current number.
     setPointsLeft(result.pointsLeft);
     player.fetchPoints().then(updatePointsLeft, () => {});
     return undefined;

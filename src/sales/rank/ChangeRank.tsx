@@ -54,7 +54,7 @@ function RankForm({holder, check, ...props}: ScreenProps & RankCheckResult) {
   const send = useRequest(props);
 
   const request = createRankRequest(holder, {type, type_card, type_insure, filecheck: images[type]});
-  // If the sales are unknown, users aren't told that they have none.
+  // An empty `holder.sale` means that the sales are unknown, not that there are none.
   const hasNoSales = !request.amount_sale && (holder.sale ?? '') !== '';
   const state = {type, ...check, hasNoSales};
 

@@ -33,7 +33,7 @@ export async function fetchRankCheck(knownHolder: RankHolder = {}) {
     checkRank: isSet(cardCheck.result?.checkRank),
   };
   const responses: ResponseEnvelope<unknown>[] = [salesCheck];
-  // A `cardCheck` with a result is usable even if it reports no success.
+  // Accepts a `cardCheck` that has a result, even if its `success` is `false`.
   if (!cardCheck.result) responses.push(cardCheck);
   if (dashboard) responses.push(dashboard);
   return joinResponses(responses, {holder, check}, Boolean(salesCheck.result && cardCheck.result));

@@ -7,7 +7,7 @@ import type {PickedFile} from '@/core/types/files';
 export const BY_SALES = 'ขึ้นระดับตามยอดสะสม';
 export const BY_CARD = 'ขึ้นระดับด้วยมีบัตรนายหน้า';
 
-/** Whether the user meets the server's conditions for a rank request, which is based on sales or on a broker's card. */
+/** Results of the server's checks for rank requests, which are based on sales or on a broker's card. */
 export interface RankCheck {
   /** Whether the user has held their rank for 30 days. */
   isOver30: boolean;
@@ -15,7 +15,7 @@ export interface RankCheck {
   isWait: boolean;
   /** Whether a request based on a broker's card is waiting for the back office. */
   isWaitCard: boolean;
-  /** `false` if the user has already reached a higher rank with a broker's card, as this is only possible once. */
+  /** Whether the user can still reach a higher rank with a broker's card, which is only possible once. */
   isCardIns: boolean;
   /** Whether the user's rank allows a request based on a broker's card. */
   checkRank: boolean;
@@ -28,7 +28,7 @@ export interface RankAnswers {
   filecheck?: PickedFile;
 }
 
-/** Returns the form fields of a request, in the order in which they are sent. */
+/** Returns the form fields to upload for a rank request. */
 export function createRankRequest({cuscode, rank_type, sale}: RankHolder, answers: RankAnswers) {
   const {type, filecheck = '', type_card = '', type_insure = ''} = answers;
   const isByCard = type === BY_CARD;

@@ -44,7 +44,7 @@ export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
     getKey,
   });
   const shown = found ? {rows: found.rows, isLoading: false, hasFailed: false} : {...pages, onEnd: loadMore};
-  // If the list itself shows an error message, the one for the size of the team is left out.
+  // If the list shows an error message instead of its rows, a second one about the size of the team is left out.
   const isMissing = shown.hasFailed && shown.rows.length === 0;
   return (
     <WorkList

@@ -48,7 +48,7 @@ export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>)
 
 /** Returns the period to select after the periods have been loaded or reloaded. */
 function reselectPeriod<P extends Period>(periods: readonly P[], selected?: P, earlierPeriods?: readonly P[]) {
-  // The first period is the default, such as the current month. If the old default was selected, selects the new one.
+  // Selects the first period, such as the current month, unless the user had selected another one that still exists.
   const wasLatest = selected === earlierPeriods?.[0];
   const samePeriod = periods.find(({label}) => label === selected?.label);
   return wasLatest || !samePeriod ? periods[0] : samePeriod;

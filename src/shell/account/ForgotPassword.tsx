@@ -52,7 +52,7 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
         <RBforgotPassword
           ref={sheet}
           onPress={requestCode.run}
-          // The code was sent to `account`. The user may have changed `email` since then.
+          // Uses `account`, as the user may have changed `email` after the code was sent.
           fnCallback={(account, otp) => dispatch('ChangePassword', {email: account, otp})}
         />
       </ContentScrollView>

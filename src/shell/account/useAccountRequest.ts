@@ -19,7 +19,7 @@ async function canSignIn(account: Account) {
   return success;
 }
 
-/** Makes `sendOnce` check the new password only once after a lost response, as each check is a sign-in. */
+/** Rules for `sendOnce`: it checks the new password only once after a lost response, as each check is a sign-in. */
 const SINGLE_CHECK = {arrivalLimitMs: 0};
 /**
  * Maximum number of failed checks of the new password. Servers lock an account after a few wrong passwords, and users

@@ -27,7 +27,7 @@ interface InputBarProps {
   isUploading: boolean;
 }
 
-/** The field name for images in the chat. `ReadingOverlay` uses it to show a spinner while an image is loading. */
+/** The field name for the chat's image picker, by which `ReadingOverlay` knows that an image is loading. */
 export const CHAT_PICTURE = 'chat_picture';
 
 const HINT = 'ข้อความที่ต้องการส่ง';
@@ -38,7 +38,7 @@ function withoutMessage(text: string, message: string) {
   return text.startsWith(`${message}\n`) ? text.slice(message.length + 1) : text;
 }
 
-/** The text of the input. A lost message can be put back into it, and removed again if it arrives after all. */
+/** Stores the text of the input. A lost message can be put back into it, and removed again if it arrives after all. */
 function useDraft(input: RefObject<TextInputInstance | null>) {
   const [text, setText] = useState('');
   /**
@@ -126,7 +126,7 @@ export function InputBar({ref, onSend, onPickPicture, onPickFile, isUploading}: 
   );
 }
 
-/** Makes the empty input one line high in browsers. On phones, this is the default. */
+/** Props that make the empty input one line high in browsers, as it is on phones. */
 const webProps = Platform.OS === 'web' && {numberOfLines: 1};
 const webStyle = Platform.OS === 'web' && ({outlineStyle: 'none'} as object);
 

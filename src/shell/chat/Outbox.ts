@@ -5,7 +5,7 @@ import type {Id, OutgoingMessage} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import {getPendingMessages, type SentMessage} from './getPendingMessages';
 
-/** Milliseconds after which a message that hasn't come back from the server is treated as lost. */
+/** Milliseconds after which a sent message is treated as lost if the server hasn't sent it back to the group. */
 const TIMEOUT = 10_000;
 
 export type MessageContent = Pick<OutgoingMessage, 'type' | 'text' | 'image'>;
@@ -80,14 +80,12 @@ export class Outbox {
    */
   send(group: Group, content: MessageContent, connection: string | undefined, onLate: () => void) {
     return new Promise<boolean>((onSettled) => {
-      // If a message with the same content was lost on this connection, doesn't send it again, as the lost one may
-      // still arrive.
+      // If the user retries a lost message on the same connection, doesn't send it again, as it may still arrive.
       const lost = this.findLost(content, connection);
       const sent: PendingMessage = {
         status: 'pending',
         message: lost?.message ?? createMessage(group, content),
-        // After a second failure, the next attempt sends the message again, as `findLost` ignores messages without
-        // `connection`.
+        // Unset for a second attempt, so that `findLost` ignores it and a third attempt sends the message again.
         connection: lost ? undefined : connection,
         onSettled,
         onLate,

@@ -10,7 +10,7 @@ const NONE = 'NULL';
 export const parseMutedIds = (mute_at?: string | null): string[] =>
   (mute_at ?? '').split(',').filter((id) => id && id !== NONE);
 
-/** Returns the mute settings to save for a device in order to mute or unmute one group. */
+/** Returns a device's mute settings after muting or unmuting one group. */
 export function groupMutePatch(muted: readonly string[], roomId: Id, mute: boolean) {
   const others = muted.filter((id) => id !== String(roomId));
   const list = mute ? [...others, String(roomId)] : others;
@@ -23,8 +23,8 @@ export const allMutesPatch = (ids: readonly Id[], mute: boolean) => ({
 });
 
 /**
- * Returns the groups with a received message as the last message of its group. They are sorted by the time of the last
- * message, newest first. Groups without messages are at the top.
+ * Returns the chat groups after `received` has arrived, sorted by the time of their last message, newest first. Groups
+ * without messages are at the top.
  */
 export function groupsAfterMessage(
   groups: readonly ChatGroup[],
@@ -39,7 +39,7 @@ export function groupsAfterMessage(
     .sort((one, other) => time(other) - time(one));
 }
 
-/** Returns a preview of a group's last message: its text, a file's name or a label for images; empty for none. */
+/** Returns a group's last message as text: a file as its name, an image as a label. Empty without a message. */
 export function lastMessagePreview({message, timestamp}: ChatGroup): string {
   if (!message) return timestamp ? 'รูปภาพ' : '';
   return /^https?:\/\/\S+;./.test(message) ? parseFileMessage(message).name : message;

@@ -39,7 +39,7 @@ export function dayLabel(value: string, now = currentTime()): string {
   return `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + BUDDHIST_ERA}`;
 }
 
-/** Adds a reader to the user's own messages with these ids. An id can be in the list several times. */
+/** For each id in the list, increases the reader count of the user's own message with this id by 1. */
 export const addReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
   messages.map((message) => {
     const readers = message.sendby === cuscode ? ids.filter((id) => isSameId(id, message.messageId)).length : 0;

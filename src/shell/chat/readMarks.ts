@@ -11,9 +11,7 @@ export interface ReadMessages {
   messageIds: Id[];
 }
 
-/**
- * Fetches which messages of a group the user hasn't read. Resolves to `undefined` if the response reports no success.
- */
+/** Fetches the unread messages of a group. Resolves to `undefined` if the server refuses the request. */
 export async function fetchUnread(roomId: Id): Promise<Unread | undefined> {
   const body = {room_id: roomId, user_id: sessionStore.cuscode};
   const {success, result} = await POST(GET_UNREAD_COUNT, body, apiChat);
@@ -33,7 +31,7 @@ export function storeRead(groups: readonly ReadMessages[]) {
 export const notifyRead = ({roomId, messageIds}: ReadMessages) =>
   socketManager.send('ReadMessage', {roomId, messageIds});
 
-/** Marks a newly received message as read. Informs the group even if the response reports no success. */
+/** Marks a newly received message as read, and informs the group. */
 export async function markReceivedRead(roomId: Id, messageId: Id) {
   const read = {roomId, messageIds: [messageId]};
   await storeRead([read]);

@@ -17,16 +17,16 @@ interface ConversationOptions extends MessagesOptions {
 }
 
 /**
- * The messages of a chat group, kept up to date while the screen is in view. The history is reloaded after the user was
- * offline, on another screen or in another app, to include the messages that were sent in the meantime.
+ * Loads the messages of a chat group, and keeps them up to date while the screen is in view. Reloads the history after
+ * the user was offline, on another screen or in another app, to include the messages that were sent in the meantime.
  */
 export function useConversation({isFromNoti = false, ...options}: ConversationOptions, screen: ScreenProps) {
   const {roomId} = options;
   const {messages, state, receive, countReaders, markAllRead, ...history} = useMessages(options, screen);
   const joinTimeout = useRef<ReturnType<typeof setTimeout>>(undefined);
   /**
-   * Whether the next `load` marks the messages as read. If the user has just opened the group from the list of groups,
-   * the screen with that list marks them.
+   * Whether the next `load` marks the messages as read. Not needed if the user has just opened the group from the list
+   * of groups, as `useGroups` then marks them.
    */
   const marksRead = useRef(isFromNoti);
 

@@ -15,10 +15,10 @@ import {groupsAfterMessage} from './groupRules';
 import {openChatSocket} from './openChatSocket';
 import {useUnread} from './useUnread';
 
-/** Milliseconds after loading during which new messages don't reorder the chat groups. */
+/** Time in milliseconds after loading the chat groups for which new messages don't change the list. */
 const SETTLING_TIME = 1500;
 
-/** Fetches the groups of the user. The server may return them even if it reports no success. */
+/** Fetches the user's groups. The response may contain them even if its `success` is `false`. */
 async function fetchGroups(): Promise<readonly ChatGroup[]> {
   const {cuscode, rank} = sessionStore;
   const response = await POST(GET_CHAT_GROUP_CUSCODE, {cuscode, ranks: [rank]}, apiChatAfterStart);
@@ -58,7 +58,7 @@ function useChatUpdates(load: () => Promise<void>, receive: (message: ChatMessag
   return refresh;
 }
 
-/** The chat groups that the user has joined or may join, kept up to date while the screen is in view. */
+/** Loads the chat groups that the user has joined or may join, and updates them while the screen is in view. */
 export function useGroups(screen: ScreenProps) {
   const [groups, setGroups, getGroups] = useLatestState<readonly ChatGroup[]>([]);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');

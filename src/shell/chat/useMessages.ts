@@ -18,7 +18,8 @@ export interface MessagesOptions {
 }
 
 /**
- * The messages of a chat group, newest first. Messages that arrive while the user sees the group are marked as read.
+ * Returns the messages of a chat group, newest first, and functions to load and update them. Messages that arrive while
+ * the user sees the group are marked as read.
  */
 export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, screen: ScreenProps) {
   const {navigation, openLoading, closeLoading, openFlashMessage} = screen;
@@ -60,7 +61,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
 
   const receive = (message: ChatMessage) => {
     arrived.current = [message, ...arrived.current];
-    // A history that was loaded in the meantime may contain the message already.
+    // Doesn't add the message twice if the history already contains it.
     setMessages((current) => [message, ...current.filter(({messageId}) => !isSameId(messageId, message.messageId))]);
     onMessage(message);
     if (message.sendby !== cuscode && isSeen()) markReceivedRead(roomId, message.messageId).catch(warn);

@@ -4,7 +4,7 @@ import type {RewardItem} from '@/core/records/reward';
 export const SYMBOLS = '0123456789abcdefghijklmnopqrstuvwxyz';
 const REELS = 4;
 
-/** Returns the names of the images on the reels, one for each reward. `SYMBOLS` limits their number. */
+/** Returns the names of the images on the reels: one for each reward, up to the length of `SYMBOLS`. */
 export const reelImageNames = (rewards: readonly RewardItem[]) =>
   rewards.slice(0, SYMBOLS.length).map(({r_img}) => (r_img ?? '').replace(/\.png$/, ''));
 

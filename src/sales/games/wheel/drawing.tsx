@@ -149,7 +149,7 @@ export const Disc = memo(({rewards}: {rewards: readonly RewardItem[]}) => {
   );
 });
 
-/** Darkens all segments except the winning one. */
+/** A dark layer over all segments except the winning one. */
 export const Shade = ({segment, count}: {segment: number; count: number}) => {
   const [[left, top], [right]] = segmentCorners(count);
   return (

@@ -5,7 +5,7 @@ import {naturalPerson} from '@/forms/fields/holder';
 import {keys} from '@/forms/fields/requiredKeys';
 import {anotherAddress} from '@/jobs/address/deliveryAddress';
 
-// Job forms. Some have separate fields for the parts of the address, to which the rules in `jobs/address/` apply.
+// Job forms. The rules for those with separate address fields are in `jobs/address/`.
 
 export {form_work_1_pa_idcard, form_work_1_pa_no_id_2, form_work_1_pa_passport} from './forms';
 

@@ -6,9 +6,9 @@ import type {ChatMessage} from '@/core/records/chat';
 import {type Group, type MessageContent, Outbox} from './Outbox';
 
 /**
- * Sends messages to a group, and warns the user if sending fails.
- * @param restoreText puts a message back into the input. Called for each text message that is still pending from an
- *   earlier visit to the group. The function that it returns is called if the message arrives after all.
+ * Returns functions that send messages to a group and track whether they arrive. Warns the user if a message is lost.
+ * @param restoreText puts a lost message from an earlier visit to the group back into the input. Returns a function
+ *   that removes it again, in case the message arrives after all.
  */
 export function useSending(
   group: Group,
@@ -16,8 +16,7 @@ export function useSending(
   restoreText: (text: string) => () => void,
 ) {
   const [outbox] = useState(() => new Outbox(group.roomId));
-  // This screen only receives messages while it is in view. So the timers that detect lost messages are stopped while
-  // another screen covers it.
+  // Only detects lost messages while this screen is in view, as it receives no messages while another screen covers it.
   useFocusEffect(
     useCallback(() => {
       outbox.startTimers();
@@ -30,8 +29,8 @@ export function useSending(
   /** Sends a message, and resolves to whether it has arrived in time. If it arrives later, `onLate` is called. */
   const send = async (content: MessageContent, onLate = () => {}) => {
     const socket = socketManager.getSocket();
-    // Without a connection, the message isn't sent at all. The socket would only send it later, perhaps after the user
-    // has tried again.
+    // Doesn't send without a connection, as the socket would send the message later, perhaps after the user has tried
+    // again.
     const hasArrived = socket?.connected ? await outbox.send(group, content, socket.id, onLate) : false;
     if (!hasArrived) showFailure();
     return hasArrived;

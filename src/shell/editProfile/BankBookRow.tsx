@@ -10,7 +10,7 @@ import {SettingTitle, settingRowStyles} from './SettingRow';
 
 interface BankBookRowProps {
   hasPicture: boolean;
-  /** Name of the image field. `ReadingOverlay` uses it to show whether an image is still loading. */
+  /** Name of the image field. `ReadingOverlay` shows a spinner while the image of this field is loading. */
   field: string;
   onView: () => void;
   onPick: () => void;

@@ -11,7 +11,7 @@ import {Text} from '@/platform/Text';
 interface ProfilePictureProps {
   /** URL of the image. If it is missing or broken, an icon is shown. */
   uri?: string;
-  /** Name of the image field. `ReadingOverlay` uses it to show whether an image is still loading. */
+  /** Name of the image field. `ReadingOverlay` shows a spinner while the image of this field is loading. */
   field: string;
   onPress: () => void;
 }

@@ -47,8 +47,8 @@ export const loadedProfilePatch = (
 });
 
 /**
- * Groups of fields that are only valid together, such as a bank and its account number. `answersToSave` replaces either
- * all or none of the answers in a group.
+ * Groups of fields that are only valid together, such as a bank and its account number. If the user has changed one
+ * field, `answersToSave` saves its whole group as it is in the form.
  */
 const answerGroups = [
   ['name'],

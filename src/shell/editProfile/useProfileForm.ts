@@ -58,10 +58,7 @@ async function sendProfile(answers: ValueMap) {
 }
 
 interface LoadedProfile {
-  /**
-   * The loaded answers, for detecting what the user has changed. Saving removes the changed ones, so that a retry sends
-   * them again.
-   */
+  /** The loaded answers. `saveAnswers` removes those that the user has changed. */
   answers: ValueMap;
   provinces: PostalTable;
 }
@@ -100,8 +97,8 @@ export function useProfileForm(props: ScreenProps) {
 
     const {provinces, answers: unchanged} = loaded.current;
     const merged = answersToSave(current.result, {provinces, bank: []}, answers, unchanged);
-    // If the response gets lost, the server may still have saved the changes. So the next attempt sends the changed
-    // fields again, even if the user has restored their old values.
+    // If this attempt fails, the next one sends the changed fields again, even if the user has restored their old
+    // values, as the server may have saved the changes.
     loaded.current = {provinces, answers: unchangedAnswers(unchanged, answers)};
     return sendProfile(merged);
   };

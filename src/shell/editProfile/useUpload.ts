@@ -8,8 +8,8 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 
 /**
- * Returns a function that uploads images of the user's profile one after the other, so that the image picked last
- * replaces the others. The user sees the result even after leaving the screen, but not after signing out.
+ * Returns a function that uploads an image for the user's profile, and then shows whether this succeeded. Uploads one
+ * image after another, so that the last picked one replaces the others.
  */
 export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
   const queue = useRef(Promise.resolve());

@@ -62,8 +62,8 @@ const Home = observer((props: ScreenProps) => {
   const hasPinnedNews = !isTele && Boolean(news?.news?.some(({type}) => type === 'pin'));
 
   /**
-   * Whether the user has seen this screen, so that `HomeDialogs` can be rendered. Stays `false` on a second home
-   * screen, which a notification may open on top of other screens.
+   * Whether to render `HomeDialogs`: once the user has seen this screen, unless it was opened on top of another screen,
+   * for example by a notification.
    */
   const [isSeen, setSeen] = useState(false);
   const [isBubbleOpen, setBubbleOpen] = useState(true);

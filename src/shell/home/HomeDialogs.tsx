@@ -62,8 +62,8 @@ interface HomeDialogsProps extends WelcomeProps {
 }
 
 /**
- * The dialogs of the home screen. Also runs its checks (`StartChecks`), and opens incoming links and tapped
- * notifications. Mount it only once the user sees the screen, which may be rendered in advance during the sign-in.
+ * The dialogs of the home screen. Also runs the screen's checks (`StartChecks`), and opens incoming links and tapped
+ * notifications. Don't render it before the user sees the home screen, which may be preloaded during the sign-in.
  */
 export function HomeDialogs({runChecks, missingData, ...welcome}: HomeDialogsProps) {
   const licence = useRef<OverlayHandle>(null);

@@ -70,13 +70,13 @@ interface StartChecksProps extends CheckProps, LoadingProps {
   /** The home screen's route parameters, which may contain the broadcast of a tapped push message. */
   params: RouteParams;
   latestNotification?: {title?: string; description?: string};
-  /** Further dialogs of the home screen. They share a queue with the dialogs of the checks. */
+  /** Further dialogs of the home screen. They are never shown at the same time as a dialog of the checks. */
   children?: ReactNode;
 }
 
 /**
- * The checks of the home screen, with their dialogs, and the dialog for broadcasts. The checks run in parallel, and a
- * failed one doesn't affect the others. Their dialogs are shown one after another.
+ * The checks of the home screen with their dialogs, and the dialog for broadcasts. The checks run in parallel, but only
+ * one dialog is shown at a time.
  */
 export function StartChecks({ref, params, latestNotification, children, ...screen}: StartChecksProps) {
   const device = useRef<CheckHandle>(null);

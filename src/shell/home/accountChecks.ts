@@ -48,7 +48,7 @@ export async function fetchAgentForm(): Promise<AgentForm | undefined> {
       need_form_agent: Boolean(need_form_agent),
       need_khet,
     };
-    // The form may be complete without any answers, as a province or district without options isn't required.
+    // Returns no form if it would be empty, as the server has no provinces or districts to select from.
     return isComplete(form, noAnswers) ? undefined : form;
   } catch {
     // The user sees no error, as this check runs again when the home screen regains focus.

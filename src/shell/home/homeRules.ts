@@ -8,7 +8,7 @@ const LINKS: Record<string, [RouteName, OpenRecord]> = {
   carInsurance: ['CarIns', {flow: 'AUTO', header: 'ประเภทประกัน'}],
 };
 
-/** Returns the route and parameters of a link; `undefined` if `LINKS` doesn't contain the text after its "://". */
+/** Returns the route and parameters for a link to the app; `undefined` if `LINKS` doesn't contain the link. */
 export const findLinkedRoute = (url?: string | null) => {
   const word = (url ?? '').replace(/^.*:\/\//, '');
   return Object.hasOwn(LINKS, word) ? LINKS[word] : undefined;
@@ -27,8 +27,8 @@ export interface Broadcast {
 }
 
 /**
- * Returns the broadcast to show after the user has tapped its push message. Returns `undefined` if there is none, or if
- * it is the latest notification, which the user finds in the notification list. Broadcasts have an empty `header`.
+ * Returns the broadcast whose push message the user has tapped. Returns `undefined` for other push messages, which have
+ * a `header`, and for the latest notification, which the user finds in the notification list.
  */
 export function findBroadcast(
   params: OpenRecord | undefined,

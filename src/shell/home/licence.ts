@@ -23,8 +23,8 @@ export function isLicenceComplete(answers: ValueMap): boolean {
 }
 
 /**
- * Returns the request body for saving the licences. Its keys have a fixed order, and always include
- * `file_card_ins_life`.
+ * Returns the request body for saving the licences. Don't change the order of its keys. `file_card_ins_life` is always
+ * included, as an empty string if the user has no licence for life insurance.
  */
 export const licenceBody = ({card_ins_type, card_ins_type_life, file_card_ins, file_card_ins_life}: ValueMap) => ({
   card_ins_type,

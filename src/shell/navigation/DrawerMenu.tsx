@@ -36,8 +36,8 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
     openMenuItem(item);
   };
 
-  // Removes the content of a closed drawer. The drawer is only moved off screen, where the keyboard and screen readers
-  // would still reach its items.
+  // Renders nothing while the drawer is closed. Otherwise, the keyboard and screen readers would still reach the menu
+  // items, as a closed drawer is only moved off screen.
   if (!isRendered) return null;
   return (
     <View style={[styles.menu, {paddingTop: Math.max(top, room)}, !isOpen && styles.leaving]}>

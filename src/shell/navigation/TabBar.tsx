@@ -21,8 +21,8 @@ const CHAT = 'แชท';
 /** The tab bar below the first screen of each tab, with a badge for unread chat messages. */
 export const TabBar = observer(({state}: BottomTabBarProps) => {
   const {unread} = sessionStore;
-  // Whether another screen covers the tab's first one. A newly opened tab has no `state` yet, but it has `params` if it
-  // opens with a second screen on top.
+  // Whether another screen covers the first screen of the tab. When a tab is opened for the first time, `state` is
+  // still missing, but `params` contains the screen to open on top, if any.
   const {state: screens, params} = state.routes[state.index];
   const isCovered = Boolean(screens ? screens.index : params);
   useUnreadCount(!isCovered);
@@ -32,7 +32,6 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
   const height = isAndroid ? normalize(60) + bottom : normalize(bottom ? 80 : 60);
   const paddingBottom = isAndroid ? bottom : bottom / 2;
 
-  // Hides the bar while another screen covers the first screen of the tab.
   if (isCovered) return null;
   return (
     <View role="tablist" style={[styles.bar, {height, paddingBottom}]}>

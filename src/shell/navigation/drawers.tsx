@@ -103,9 +103,8 @@ const createTabs = (names: readonly TabName[]) => () => (
 );
 
 /**
- * Creates a drawer navigator that ignores its props, so that it doesn't re-render when the root stack changes.
- * `KuvProvider` is rendered here and not in the root component, as its theme loads many icons that the sign-in screen
- * doesn't need.
+ * Creates a drawer navigator. It ignores its props, so that it doesn't re-render when the root stack changes.
+ * `KuvProvider` isn't in the root component, as its theme loads many icons that the sign-in screen doesn't need.
  */
 function createDrawer(names: readonly TabName[]) {
   const HomeDrawer = createTabs(names);

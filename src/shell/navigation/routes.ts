@@ -13,7 +13,7 @@ export interface ScreenRoute {
   step?: number;
   /** Makes the back button of the header call `returnToWaitingList` instead of `goBack`. */
   returnsToWaitingList?: boolean;
-  /** Uses landscape orientation on tablets. All other screens are in portrait. */
+  /** Whether tablets show the screen in landscape orientation instead of portrait. */
   isLandscape?: boolean;
 }
 
@@ -183,8 +183,8 @@ export const stacks = {HomeTab: home, NotificationTab: notification, ProfileTab:
 export type TabName = keyof typeof stacks;
 
 /**
- * The tabs of each drawer navigator, in order. `TeamDrawer` is for referrers. The `id` of an item in the tab bar is the
- * index of its tab.
+ * The tabs of each drawer navigator. `TeamDrawer` is for referrers. If you change the order of the tabs, also change
+ * the `id`s in `tabMenus.tsx`.
  */
 export const drawerTabs = {
   MainDrawer: ['HomeTab', 'NotificationTab', 'ProfileTab'],

@@ -43,7 +43,7 @@ export function returnToWaitingList() {
   const routes = getVisibleStack(tabs);
   // If the visible screen was opened by a notification or from another tab, the user returns to what they were doing.
   if (getVisibleOpening(tabs)) return goBack();
-  // If the user came from the waiting list, the list is still open, and is shown as it was left.
+  // Goes back to the waiting list if it is still open, so that it looks as the user left it.
   const isOpen = routes.findLastIndex(({name}) => name === 'Wait') >= Math.max(findFloorIndex(routes), 0);
   return isOpen ? route('Wait') : dispatch('Wait', {}, true);
 }

@@ -48,7 +48,7 @@ const staffFields = frozen<FormField[]>([
   },
 ]);
 
-/** Fetches the request that the user has already sent. Resolves to `false` if there is none. */
+/** Fetches the user's earlier request for another staff member. Resolves to `false` if there is none. */
 async function findStaffRequest() {
   const {result} = await GET(GET_DETAIL_MEM);
   return isSet(result.status_send) && result;
@@ -77,7 +77,7 @@ const ChangeMem = (props: ScreenProps) => {
       },
       {loadingText: 'กำลังทำรายการ'},
     );
-    // The server refuses the request if the user has already sent one. Reloading shows the earlier request.
+    // Reloads the data to show the user's earlier request, if any, as the server refuses a second one.
     if (!isSent) await load();
   });
 

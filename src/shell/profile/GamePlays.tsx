@@ -5,7 +5,7 @@ import type {GamePoints} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {RenderProfileLucky} from './RenderProfileLucky';
 
-/** The user's remaining and used plays in the reward games. `lucky` is missing if the numbers aren't known. */
+/** The user's unused and used points for the reward games. `lucky` is missing if the points aren't known. */
 export const GamePlays = ({lucky}: {lucky?: GamePoints | null}) => (
   <Row alignItems="stretch" style={styles.row}>
     {lucky_grid.map((item) => (

@@ -12,7 +12,7 @@ import {useInvitations} from './useInvitations';
 const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const invite = useInvitations({openLoading, closeLoading, openFlashMessage});
 
-  // Referrers have no home screen, which starts the handling of push messages for other users.
+  // Starts handling push messages for referrers. For other users, the home screen does this.
   useOnMount(() => {
     if (!sessionStore.handle_noti) void pushService.handleNotification();
   });

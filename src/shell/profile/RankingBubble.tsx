@@ -29,6 +29,5 @@ export function RankingBubble() {
   );
 }
 
-// On tablets, the bubble would cover links at the bottom of the window. So it is placed where it covers no text, and
-// scrolls with the page.
+// Moves the bubble up on tablets, to a place without text. At the bottom of the window, it would cover links.
 const styles = StyleSheet.create({beside: {top: normalize(300), bottom: 'auto'}});

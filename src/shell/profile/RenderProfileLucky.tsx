@@ -13,7 +13,7 @@ import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {FILLER_ID, formatFigure} from './FigureTile';
 
-/** A tile with the user's remaining or used plays in the reward games, and a link to a game or to past rewards. */
+/** A tile with the user's unused or used points for the reward games, and a link to a game or to past rewards. */
 export function RenderProfileLucky({item, lucky}: {item: ProfileTile<GamePoints>; lucky?: GamePoints | null}) {
   if (item.id === FILLER_ID) return <View style={styles.cell} />;
   return (

@@ -15,7 +15,7 @@ import {recordCommissionRise} from './recordCommissionRise';
 
 /** The user's figures. The profile shows some of them, and passes all of them to the `ChangeRank` screen. */
 export interface ProfileFigures extends Dashboard {
-  /** Remaining plays in the reward games. */
+  /** Unused points for the reward games. */
   total?: GamePoints['total_point'];
   rank_type?: FigureHolder['rank_type'];
   sale?: SellerFigures['sale'];
@@ -78,7 +78,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
     /** Whether the figures on the tiles are being loaded. */
     isWaiting: (isTele ? dashboard : sales).isLoading,
     hasFailed: missing.length > 0,
-    /** Reloads the figures that are missing or outdated. */
+    /** Repeats the requests that failed or returned no figures. */
     load: () => Promise.all(missing.map(({load}) => load())),
   };
 }

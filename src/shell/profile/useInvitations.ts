@@ -12,9 +12,7 @@ export interface Invitations {
   shareAppLink(user: Inviter): void;
 }
 
-/**
- * Returns functions that share the user's invitations through the share sheet. Browsers without one copy them instead.
- */
+/** Returns functions that share an invitation. Browsers without a share sheet copy it instead. */
 export function useInvitations(
   screen: Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>,
 ): Invitations {

@@ -57,7 +57,7 @@ export function Splaz() {
 }
 
 const styles = StyleSheet.create({
-  // Without the negative margin, this area would push the logo up, as both are centred together.
+  // The negative margin keeps this area from pushing the logo up, as both are centred together.
   status: {
     height: STATUS_HEIGHT,
     alignItems: 'center',

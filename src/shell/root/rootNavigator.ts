@@ -46,7 +46,7 @@ export const setTreeMoves = (moves: TreeMoves) => {
   tree = moves;
 };
 
-/** The navigator for the root stack and, once they are loaded, for the drawer navigators. */
+/** The navigator for the root stack, and for the drawer navigators once they are loaded. */
 export const rootNavigator: Navigator = {
   navigate: (routeName, params) => openRoute(routeName, packParams(params), 'return'),
   returnChoice: (routeName, params) => openRoute(routeName, packParams(params), 'add'),
@@ -56,7 +56,7 @@ export const rootNavigator: Navigator = {
   reset(routeName, given, nested) {
     const params = packParams(given);
     const state = container.getRootState();
-    // Keeps work that the user has interrupted, such as a long form, open below the new screen.
+    // Keeps interrupted work, such as a long form, open below the new screen.
     const returnActions = nested && tree?.getReturnActions(state as RootState);
     if (returnActions) {
       for (const action of returnActions) container.dispatch(action);
@@ -78,7 +78,7 @@ export function goBack(): boolean {
   const screen = container.getCurrentRoute();
   const [leave, show] = tree?.getBackActions(container.getRootState() as RootState) ?? [CommonActions.goBack()];
   container.dispatch(leave);
-  // The screen may have prevented going back, for example to ask for confirmation.
+  // Stays on the tab if the screen has prevented going back, for example to ask for confirmation.
   if (show && container.getCurrentRoute() !== screen) container.dispatch(show);
   return true;
 }
@@ -87,7 +87,7 @@ function openRoute(routeName: string, params: OpenRecord, mode: MoveMode) {
   const state = container.getRootState() as RootState;
   const isInRootStack = state.routeNames.includes(routeName);
   const drawerActions = tree?.getOpenActions(state, routeName, params, mode);
-  // The server may name a screen that this version doesn't have.
+  // Throws if a notification is for a screen that this version of the app doesn't have. The user then sees a warning.
   if (mode === 'over' && !drawerActions && !isInRootStack) throw new Error(`There is no screen ${routeName}`);
   const actions = drawerActions ?? (isInRootStack ? getStackActions(state, routeName, params, mode) : []);
   for (const action of actions) container.dispatch(action);

@@ -19,8 +19,8 @@ export type Action = NavigationAction & {target?: string};
 export type MoveMode = 'return' | 'add' | 'push' | 'over';
 
 /**
- * How a screen was opened. Only stored for the mode `over` and for users who come from another tab, as the screens
- * below then have to stay open: one of them may be a long form.
+ * How a screen was opened in the mode `over` or from another tab. The screens below it have to stay open, as one of
+ * them may be a long form.
  */
 export interface Opening {
   /** Whether the screen was opened in the mode `over`, e.g. by a notification. */
@@ -191,8 +191,8 @@ function returnToScreen(move: Move): Action[] {
   const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
   const hasParams = Object.keys(params).length > 0;
   if (index >= floor) return returnTo(move, index, {merge: mode === 'add' || !hasParams});
-  // Doesn't open the stack's first screen again. Only closes the screens from `floor` on, as those below have to stay
-  // open.
+  // Instead of opening the stack's first screen a second time, closes the screens from `floor` on. Those below have to
+  // stay open.
   if (index === 0) return onStack(move, StackActions.pop(routes.length - floor));
   return push(move);
 }

@@ -89,8 +89,8 @@ async function open(address, texts) {
 }
 
 /**
- * Opens a form in the gallery. The returned function `type` types some characters, and resolves to the time that the
- * scripts took per character, in milliseconds.
+ * Opens a form in the gallery. The returned function `type` types some characters, and resolves to the script time per
+ * character, in milliseconds.
  */
 async function openForm(address, rate = 1) {
   const page = await browser.newPage({viewport: {width: 375, height: 812}});

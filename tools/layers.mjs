@@ -24,10 +24,7 @@ const layers = [
   ['gallery'],
 ];
 
-/**
- * Exceptions: files whose path begins with the first item may import files whose path begins with the second, although
- * these are in a higher layer.
- */
+/** Allowed imports from higher layers: how the path of the importing file starts, and that of the imported file. */
 const allowed = [
   // The calculations in `core/lib` use the built-in tables.
   ['core/lib/', 'constants/'],

@@ -1,4 +1,4 @@
-/** Runs the project's commands: `node tools/run.mjs COMMAND …` on the command line, or `run` in other scripts. */
+/** Runs commands, such as those of installed packages: `node tools/run.mjs COMMAND …`, or `run` in other scripts. */
 import {spawn} from 'node:child_process';
 import {delimiter, join} from 'node:path';
 import {fileURLToPath} from 'node:url';

@@ -7,7 +7,7 @@ import {join} from 'node:path';
 import {browser} from './install.mjs';
 import {root, run} from './run.mjs';
 
-/** Runs tests and reads from their report how many passed, failed and were skipped. */
+/** Runs tests, and returns how many passed, failed and were skipped. */
 async function runTests(command, args, {report, read, ...options}) {
   const file = join(root, '.cache', report);
   rmSync(file, {force: true});

@@ -45,8 +45,8 @@ const pick = (id: number | string, ref: string, label: string, data = `data_${re
   dropdown(id, ref, label, data, `เลือก${label}`);
 
 /**
- * Returns dropdowns for the amounts of cover, labelled as in the table `sheet`. Each item of `lines` is the `ref` of a
- * field, or a pair of refs for two fields in one row.
+ * Returns a form with dropdowns for the amounts of cover. Their labels are those of the table `sheet`. Each item of
+ * `lines` is a row of the form: the `ref` of one field, or the refs of two.
  */
 const covers = (sheet: readonly DisplayRow[], ...lines: (string | readonly [string, string])[]) => {
   const cover = (id: number | string, ref: string): FormField =>

@@ -1,6 +1,6 @@
 /**
- * Generates the app's text fonts with only Thai and Latin characters and common symbols. The characters of the Thai
- * fonts are made smaller by enlarging the em square, as the screens' text sizes were chosen for a smaller font.
+ * Generates the app's text fonts, which only contain Thai and Latin characters and common symbols. The Thai fonts get a
+ * larger em square, so that their text is smaller: the app's font sizes were chosen for a smaller font.
  */
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';

@@ -31,9 +31,9 @@ import {writePicture} from './lib/writePicture';
 
 const folder = join(__dirname, '../../src/resource/icons');
 
+/** An icon with its size in points. */
 interface Icon {
   drawing: string;
-  /** `width` and `height` are the size of the image file, in points. */
   width: number;
   height: number;
 }
@@ -46,11 +46,11 @@ const menu = sized(48);
 const tile = sized(72);
 const large = sized(100);
 
-/** Returns the icon of a payment option from a white drawing. The app shows the icon on a coloured background. */
+/** Returns the icon of a payment option. The drawing has to be white, as the app shows it on a coloured background. */
 const onPad = (drawing: string): Icon =>
   sized(50, 35)(`<g transform="translate(55 0)">${at(drawing, 128, 128, 206)}</g>`);
 
-/** Returns the two icons of a payment method: a grey one, and a red one if it is selected. */
+/** Returns two icons for a payment method: a grey one, and a red one for the selected method. */
 const choice = (name: string) => ({
   plain: menu(circle(128, 128, 124, '#f0f0f4') + at(tinted(name, '#8a8a96'), 128, 128, 150)),
   active: menu(disc(tinted(name, WHITE), 'red', 150)),

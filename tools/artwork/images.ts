@@ -34,7 +34,7 @@ interface Picture extends Drawing {
   fullColour?: boolean;
 }
 
-/** Returns an image of `width` by `height` points. The drawing is measured in points, too. */
+/** Returns an image of `width` by `height` points. A unit of the drawing is one point. */
 const picture = (width: number, height: number, drawing: string | Drawing, fullColour = false): Picture => ({
   width,
   height,

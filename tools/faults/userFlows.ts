@@ -24,9 +24,7 @@ import {
 } from '../../e2e/steps';
 
 export interface UserFlow {
-  /**
-   * Opens the first screen of the user flow. Faults are only injected afterwards, or as soon as `begin` calls `arm`.
-   */
+  /** Opens the first screen of the user flow. Faults are injected once it is open, or earlier if `arm` is called. */
   begin(page: Page, arm: () => void): Promise<unknown>;
   /** The steps that follow. Each must also work when it is repeated after a failure. */
   steps: readonly Step[];
@@ -84,7 +82,7 @@ const fromProfile =
 /** The message about a prize that was just won, or about one that was recorded after an interrupted play. */
 const WON = /ยินดีด้วย คุณได้รับรางวัล|บันทึกของรางวัลจากการเล่นครั้งก่อนแล้ว/;
 
-/** Returns a `begin` function for a game. It also installs a fake clock, with which `playOnce` skips time. */
+/** Adds a fake clock to the `begin` function of a game, so that `playOnce` can skip time. */
 const toGame =
   (begin: UserFlow['begin']): UserFlow['begin'] =>
   async (page, arm) => {
@@ -117,7 +115,7 @@ const quote: Step[] = [
 ];
 
 /**
- * Returns the action of a step: calls `act`, and waits until `sign`, a text or an element, is visible. Skips `act` if
+ * Returns a function that calls `act`, and waits until `sign`, a text or an element, is visible. It skips `act` if
  * `sign` is already visible, as it may be after a failed attempt.
  */
 const reach =
@@ -143,7 +141,7 @@ const pay: Step = [
   },
 ];
 
-/** Returns the step from the submitted job to its entry in the tracking list. */
+/** Returns the step that opens the tracking list, and finds the submitted job in it. */
 const followed = (customer: string): Step => [
   'track',
   reach(

@@ -154,8 +154,8 @@ async function runFlow(browser: Browser, site: string, {flow, fault}: Attempt): 
   }
 
   /**
-   * Closes open messages, and repeats the failed step. If that fails, starts from earlier steps. The last attempt
-   * also leaves the screen first.
+   * Closes open messages, and repeats the failed step. If it fails again, starts from earlier steps, and finally from
+   * the previous screen.
    */
   async function again(at: number) {
     // Waits while the app checks whether the server received a request whose response was lost.

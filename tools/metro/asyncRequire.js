@@ -15,7 +15,7 @@ function sharedScript() {
     script.src = named.getAttribute('href');
     script.onload = resolve;
     script.onerror = () => {
-      // Lets the next chunk fetch the script again.
+      // The script is requested again with the next chunk.
       shared = undefined;
       script.remove();
       reject(new Error(`${script.src} could not be loaded.`));

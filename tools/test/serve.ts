@@ -13,7 +13,7 @@ export type Answers = Record<string, Answer>;
 const isEnvelope = (answer: unknown): answer is OpenRecord =>
   typeof answer === 'object' && answer !== null && 'success' in answer;
 
-// Uses React Native's `FormData`, as tests can read its parts.
+// Uses React Native's `FormData`, as Node's would convert the app's file objects to strings.
 // biome-ignore lint/suspicious/noReactNativeDeepImports: it isn't exported elsewhere
 global.FormData = require('react-native/Libraries/Network/FormData').default;
 

@@ -8,7 +8,7 @@ import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-/** A title, with the value of `point` at the end. */
+/** A title with a number of points at the end. */
 export const HeadLinePoint = ({point, titleStyle, ...props}: HeadTypeProps & {point?: number | string}) => (
   <HeadLine
     {...props}

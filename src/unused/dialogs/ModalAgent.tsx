@@ -28,7 +28,7 @@ function registrationDay(registered: string) {
   return date ? `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + 543}` : '';
 }
 
-/** A dialog with the card that shows the user as a member of the broker's committee. */
+/** A dialog with the user's membership card for the broker's committee. */
 export const ModalAgent = observer(({ref}: {ref?: Ref<ModalAgentHandle>}) => {
   const dialog = useDialog('ModalAgent', ref);
   const {profile_img, fullname, cuscode, user_registered} = sessionStore;

@@ -12,8 +12,8 @@ import {CarDraw, EntryCount} from './CarDraw';
 
 type Values = [
   /**
-   * `point` is the number of the user's entries. `detail` hides the button for submitting the job, and lets the user
-   * close the dialog by pressing outside it.
+   * `point` is the number of the user's entries. With `detail`, the dialog has no button for submitting the job, and
+   * closes when the user presses outside it.
    */
   rights: {point?: number; detail?: boolean},
   handOff: SuccessHandOff,
@@ -23,9 +23,7 @@ export type ModalPromotionCarHandle = ModalHandle<Values>;
 
 interface ModalPromotionCarProps {
   ref?: Ref<ModalPromotionCarHandle>;
-  /**
-   * Called when the user presses the button for submitting the job, with the `handOff` that was passed to `openModal`.
-   */
+  /** Called with the `handOff` from `openModal` when the user presses the button for submitting the job. */
   onSuccess?: (handOff: SuccessHandOff) => void;
 }
 

@@ -5,7 +5,7 @@ import {CarDraw, EntryCount} from './CarDraw';
 
 export type ModalPromotionCarInfoHandle = ModalHandle<[rights: {point?: number | null}]>;
 
-/** A dialog with the number of the user's entries in the car prize draw, and the conditions. */
+/** A dialog with the conditions of the car prize draw and the number of the user's entries. */
 export function ModalPromotionCarInfo({ref}: {ref?: Ref<ModalPromotionCarInfoHandle>}) {
   const dialog = useDialog('ModalPromotionCarInfo', ref);
   const [rights] = dialog.values;

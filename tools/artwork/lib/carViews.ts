@@ -150,7 +150,7 @@ export function carFrom(round: number, above = 14) {
   return `<g stroke="${LINE}" stroke-width="11" stroke-linejoin="round">${wheels(-nearLeft, false)}${sideways ? '' : wheels(nearLeft, false)}${faces(lower)}${sideways ? wheels(nearLeft, true) : ''}${faces(upper)}</g>`;
 }
 
-/** Returns twice the area of a face in the drawing, as a negative number if the face is turned towards the viewer. */
+/** Returns twice the area of a face in the drawing. It is negative if the face is turned towards the viewer. */
 const doubleArea = (corners: (readonly [number, number])[]) =>
   corners.reduce((sum, [x, y], i) => {
     const [nextX, nextY] = corners[(i + 1) % corners.length];

@@ -1,4 +1,4 @@
-/** 16-bit numbers, keyed by font table and by byte offset in that table. */
+/** 16-bit numbers to write into a font, keyed by font table and by byte offset in the table. */
 export type FontNumbers = Record<string, Record<number, number>>;
 
 const HEADER = 12;
@@ -25,7 +25,7 @@ export function withNumbers(font: Buffer, numbers: FontNumbers): Buffer {
   return font;
 }
 
-/** Returns the em size and the line height for all font tables from which operating systems read them. */
+/** Returns the em size, and the line height for each font table from which an OS may read it. */
 export const lineHeight = (unitsPerEm: number, ascent: number, descent: number): FontNumbers => ({
   head: {18: unitsPerEm, 38: -descent, 42: ascent},
   hhea: {4: ascent, 6: -descent, 8: 0},

@@ -44,8 +44,8 @@ export const facetted = (width: number, height: number, colours: readonly string
   ground(width, height, colours, ACROSS, facets(width, height) + over);
 
 /**
- * Draws a bar like `facetted` that fades to the colour `foot`, so that the element below the bar can continue in this
- * colour. It fades between `from` and `to`, measured from the top.
+ * Draws a `facetted` background that fades to the colour `foot` between `from` and `to`, measured from the top. The
+ * element below it continues in this colour.
  */
 export const fadingBar = (
   width: number,

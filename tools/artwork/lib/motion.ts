@@ -48,7 +48,7 @@ export const stroke = (hex: string, width: Track): Part => ({
   lc: 2,
   lj: 2,
 });
-/** Limits the lines of a group to the section between `start` and `end`, in per cent of their length. */
+/** Shows only a section of the lines in a group. `start` and `end` are in per cent of their length. */
 export const drawn = (start: Track, end: Track): Part => ({
   ty: 'tm',
   s: property(start),

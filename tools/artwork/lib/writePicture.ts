@@ -13,7 +13,7 @@ const fontFiles = [
 ].map((file) => require.resolve(file));
 
 export interface PictureOptions {
-  /** Whether to keep all colours, as soft gradients need them. Otherwise, the colours are reduced to a palette. */
+  /** Whether to keep all colours, for soft gradients. By default, the colours are reduced to a palette. */
   fullColour?: boolean;
 }
 

@@ -20,7 +20,7 @@ const common = {
 const tests = (name) => `<rootDir>/{src,tools}/**/*${name}.test.{ts,tsx}`;
 
 module.exports = {
-  // Long enough for a busy machine. The first test of a file is the slowest, as it also loads the modules.
+  // The first test of a file also loads modules, which takes long on a busy machine.
   testTimeout: 300_000,
   projects: [
     {...common, preset: 'jest-expo', testMatch: [tests(''), '!**/*.android.test.*']},

@@ -12,7 +12,7 @@ export interface OfferCase {
   isCheaperElsewhere?: boolean;
   /** Whether the insurer doesn't accept instalments. If so, two other insurers also make an offer. */
   takesNoInstalments?: boolean;
-  /** Whether the covers of the policy are unknown. */
+  /** Whether the cover of the expiring policy is unknown. */
   hasNoDetails?: boolean;
 }
 

@@ -25,7 +25,7 @@ export const smokes = [
   ['ไม่สูบ', 'no'],
 ] as const;
 
-/** Returns the group of fields that is shown after a certain answer to a question. */
+/** Returns a group of fields that is only shown if `question` was answered with `answer`. */
 export const follow = (question: string, answer: string, ...fields: FormField[]): FormGroup =>
   group(`${question}_${answer}`, is(question, answer), fields);
 

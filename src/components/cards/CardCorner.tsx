@@ -9,7 +9,7 @@ export const CardCornerWhite = ({style, ...props}: ViewProps) => (
   <CardCorner {...props} style={[{backgroundColor: '#fff'}, style]} />
 );
 
-/** The wave below the header of the product menus, rendered behind their content. */
+/** The container of a product menu's content, with a wavy upper edge. */
 export const CardBgWave = ({children}: Pick<ViewProps, 'children'>) => (
   <>
     <View style={styles.strip} />

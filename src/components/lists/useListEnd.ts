@@ -8,7 +8,7 @@ const REST = 150;
 
 /**
  * Calls `onEnd` near the end of a list: once per scroll movement, so that a fast scroll loads only one page, and once
- * more if the list comes to rest there. `isEmpty` resets the scroll position, as new rows start at the top.
+ * more if the list comes to rest there. An empty list (`isEmpty`) is treated as scrolled to the top.
  */
 export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
   // `bottom` is the distance from the top of the content to the lower edge of its visible part. `contentHeight` is

@@ -26,7 +26,7 @@ export const RenderFileCampaign = memoRow(({item, onPress}: RenderFileCampaignPr
   </CardForm>
 ));
 
-/** A list row for a campaign file about non-motor insurance. */
+/** The same row, for campaign files about non-motor insurance. */
 export const RenderCampaignNon = RenderFileCampaign;
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import {rowsOf} from '@/constants/rows';
 import type {PolicyFacts} from '@/core/records/policy';
 
 // Rows for the search criteria above a non-motor price comparison. They include details such as the date of birth, so
-// that agents notice if the prices are still those for the previous customer.
+// that agents notice if they are still looking at the previous customer's prices.
 
 export const acc_home = rowsOf<PolicyFacts>([
   {ref: 'province', label: 'จังหวัด'},

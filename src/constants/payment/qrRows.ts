@@ -11,7 +11,7 @@ export interface QrRow extends DisplayRow {
 
 const qrRows = (list: readonly QrRow[]) => frozen(list);
 
-/** Rows for the payment of a motor job. */
+/** Rows for the payment of a motor premium. */
 export const QR_CAR = qrRows([
   {value: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {value: 'idcar', label: 'เลขทะเบียน'},
@@ -29,7 +29,7 @@ export const QR_NON = qrRows([
   {value: 'discount', label: 'ส่วนลด', unit: 'บาท'},
 ]);
 
-/** Rows for an instalment of a motor job. */
+/** Rows for an instalment of a motor premium. */
 export const QR_IN_CAR = qrRows([
   {value: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {value: 'idcar', label: 'เลขทะเบียน'},

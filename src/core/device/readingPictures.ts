@@ -44,7 +44,7 @@ export async function endReading(picture: LoadingPicture, hasFailed: boolean): P
   });
 }
 
-/** Removes an image that won't load, e.g. because the user has closed the photo library without picking one. */
+/** Stops waiting for an image, e.g. because the user has closed the photo library without picking one. */
 export const cancelReading = action((picture: LoadingPicture) => loadingPictures.remove(picture));
 
 /** Removes the images for which a component is waiting, e.g. because the component was unmounted. */

@@ -147,7 +147,7 @@ export interface RecordRoutes {
    * list does this.
    */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
-  /** Opens the tab with the price checks for code transfers, or the one for new cover if `flow` is "NEW". */
+  /** The user's price checks. `flow` selects the tab: "NEW" for new cover, otherwise code transfers. */
   Code: {header?: string; flow?: PriceCheckFlow};
   CompareAuto: MotorCheck &
     ForTypedCustomer & {

@@ -10,8 +10,8 @@ const KEY_LENGTH = 32;
 const IV_LENGTH = 16;
 
 /**
- * Encrypts a record, such as the stored session, in OpenSSL's salted format, which every version of the app can read:
- * "Salted__", the salt and the AES-256-CBC ciphertext, in Base64.
+ * Encrypts a record, such as the stored session, in OpenSSL's salted format: "Salted__", the salt and the AES-256-CBC
+ * ciphertext, in Base64. Every version of the app can read this format.
  */
 export function encryptRecord(record: OpenRecord, passPhrase: string): string {
   const salt = randomBytes(SALT_LENGTH);

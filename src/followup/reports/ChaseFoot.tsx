@@ -16,7 +16,7 @@ interface ChaseFootProps {
   children?: ReactNode;
 }
 
-/** A footer with a button that reminds an insurer of a policy or endorsement that the user is waiting for. */
+/** A footer with a button that reminds the insurer to send a policy or an endorsement. */
 export const ChaseFoot = ({title, chase, disabled, hint, children}: ChaseFootProps) => (
   <ContentFoot>
     {children}

@@ -35,7 +35,7 @@ const alerts = [
   },
 ] as const;
 
-/** Dialogs and sheets that open one another, and alerts on top of them. */
+/** Dialogs and sheets that open one another, and drop-down alerts. */
 function Overlays() {
   const navigation = useNavigation();
   const [shown, setShown] = useState<Shown[]>([]);

@@ -17,7 +17,7 @@ interface QuotationFormProps {
   partViews: PartViews;
 }
 
-/** The form below the motor plans: the customer's data, and the discount and instalments that the quotation shows. */
+/** The form below the motor plans, which the user fills in before a quotation is issued. */
 export function QuotationForm({screen, partViews}: QuotationFormProps) {
   const {type_holder, is_government_officer: isOfficer, show_ins} = screen.values;
   return (

@@ -15,7 +15,10 @@ const nonMotor: Record<string, readonly string[]> = {
 
 const withoutEnding = (name: string) => name.replace(/\.[^.]*$/, '');
 
-/** Returns the URL of a file. "+" and "&" stay unencoded, as they only have a special meaning in a query. */
+/**
+ * Returns the URL of an insurer's file. "+" and "&" in the file name stay unencoded, as they only have a special
+ * meaning in a query.
+ */
 export const sheetAddress = (company: string, name: string) =>
   `${WEB}/sheets/${encodeURIComponent(company)}/${encodeURI(name).replaceAll('#', '%23')}`;
 

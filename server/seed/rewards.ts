@@ -1,8 +1,8 @@
 import {WEB} from '../world/files';
 
 /**
- * The rewards of the game: id, name, value in baht, and priority. A reward with priority 50 is won by every 50th play.
- * The last row is for plays that win nothing.
+ * The prize list of the games: id, name, value in baht, and `r_priority` (see `RewardItem`). The last row is for plays
+ * that win nothing.
  */
 export const rewards = (
   [

@@ -57,7 +57,7 @@ function scrawl(name: string) {
   );
 }
 
-/** Adds the signatures of all customers to an online application, and marks it as signed. */
+/** Marks an application as signed online, and adds fake signatures of all customers. */
 export function signOnline(job: Job) {
   const signatures = customersOf(job).map(({part, name}) => [part, scrawl(name)]);
   job.signs = {...job.signs, ...Object.fromEntries(signatures)};

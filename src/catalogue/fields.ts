@@ -48,7 +48,7 @@ export const optional = (fields: readonly FormField[], ...refs: string[]) =>
     return refs.length && !refs.includes(field.ref!) ? field : rest;
   });
 
-/** Returns copies of the fields for another person, with `ending` appended to their refs. */
+/** Returns copies of the fields with `ending` appended to their refs, such as "2" for a second beneficiary. */
 export const suffix = (fields: readonly FormField[], ending: string) =>
   mapFields(fields, (field) => ({
     ...field,

@@ -21,7 +21,7 @@ export function SwipeArea({children}: {children: ReactNode}) {
         }}
         onClickCapture={(event) => {
           const {x, y} = start.current;
-          // Doesn't ignore clicks that are triggered by the keyboard, whose `detail` is 0.
+          // Clicks that are triggered by the keyboard have a `detail` of 0, and are never ignored.
           const isSwipe = event.detail > 0 && Math.hypot(event.clientX - x, event.clientY - y) > FARTHEST_CLICK;
           if (isSwipe) event.stopPropagation();
         }}

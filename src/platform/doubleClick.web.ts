@@ -42,7 +42,7 @@ function ignoreStrayClicks() {
     first = {element: element.closest(BUTTON) ?? element, x: event.clientX, y: event.clientY};
   };
   const onClick = (event: MouseEvent) => {
-    // Doesn't ignore clicks that are triggered by the keyboard, whose `detail` is 0.
+    // Clicks that are triggered by the keyboard have a `detail` of 0, and are never ignored.
     if (latest !== 'stray' || event.detail === 0) return;
     event.preventDefault();
     event.stopPropagation();

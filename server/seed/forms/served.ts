@@ -12,8 +12,8 @@ const readsProvinces = ({data}: FormField) => data === 'data_provinces' || data 
 const openPostcode = (field: FormField): FormField =>
   /^zipcode(_new)?$/.test(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
 /**
- * Whether the form itself decides if the postcode is editable. It isn't if the quotation already contains the postcode
- * (`old_address`).
+ * Whether a group of fields depends on `old_address`, which says if the quotation contains the postcode. Such a group
+ * already defines correctly whether the postcode is editable.
  */
 const isFixed = ({form_condition}: FormGroup) => form_condition?.some(({ref}) => ref === 'old_address');
 const withRows = (field: FormField): FormField => ({

@@ -9,7 +9,7 @@ export const must = {isRequire: true} as const;
 export const ask = (id: Id, ref: string, label: string, more?: FormField) => input(id, ref, label, {...must, ...more});
 export const pick = (id: Id, ref: string, label: string, data?: string, placeholder?: string, more?: FormField) =>
   dropdown(id, ref, label, data, placeholder, {...must, ...more});
-/** Removes `labelKey` and `valueKey` from a dropdown. The app then uses the keys `label` and `value`. */
+/** Returns a dropdown without `labelKey` and `valueKey`. Their defaults in the app are "label" and "value". */
 export const unkeyed = ({labelKey, valueKey, ...field}: FormField): FormField => field;
 export const choose = (id: Id, ref: string, label: string, choices: readonly Choice[], more?: FormField) =>
   radio(id, ref, label, choices, {...must, ...more});

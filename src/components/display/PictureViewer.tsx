@@ -13,8 +13,8 @@ interface PictureViewerProps {
 }
 
 /**
- * Shows an image in full screen, where it can be zoomed and moved. The close button is below the image, because it
- * would be hard to see on a light image.
+ * A full-screen image that the user can zoom and move. The close button is below the image, as it would be hard to see
+ * on top of a light one.
  */
 export const PictureViewer = ({visible, uri, onClose}: PictureViewerProps) => (
   <ModalFrame

@@ -61,10 +61,10 @@ const logoColumn = (nameKey: 'brand' | 'company_name') =>
     </View>
   ));
 
-/** A column of logos for selecting a car brand. */
+/** One column of a `LogoStrip` with car brands. */
 export const RenderBrands = logoColumn('brand');
 
-/** A column of logos for selecting an insurer. */
+/** One column of a `LogoStrip` with insurers. */
 export const RenderCompanys = logoColumn('company_name');
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ interface SheetTilesProps {
   onPress: (type: string) => void;
 }
 
-/** The options of a short menu: images with labels, side by side. */
+/** A row of tiles in a bottom sheet, each with an image and a label. */
 export const SheetTiles = ({tiles, iconSize, fontSize, onPress}: SheetTilesProps) => (
   <Row style={styles.tiles}>
     {tiles.map(({id, label, type, icon: picture}) => (

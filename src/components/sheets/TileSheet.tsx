@@ -25,7 +25,7 @@ interface TileSheetProps extends FieldSheetProps {
   delayMs: number;
 }
 
-/** A bottom sheet with a short menu of images with labels. */
+/** A bottom sheet with a row of tiles, each with an image and a label. */
 export function TileSheet({ref, fnCallback, title, tiles, height, iconSize, fontSize, delayMs}: TileSheetProps) {
   const {visible, values, close} = useSheet(ref);
   const [field = {}] = values;

@@ -56,7 +56,7 @@ export function isMissing(field: FieldRequirements, answer: unknown, anyLength =
 const needsPostcode = ({ref = '', type}: FormField, options?: readonly unknown[]) =>
   POSTCODE.test(ref) || (!isTextField({type}) && /province|amphoe|district/.test(ref) && !options?.length);
 
-/** Returns the label of a field without its asterisk or number of digits. Long questions are truncated. */
+/** Returns a field's label without endings such as "*" and "13 หลัก" (13 digits). Truncates long labels. */
 const getShortLabel = ({label, placeholder}: FormField) =>
   (label || placeholder || '').replace(/(\s*\*|\s*\d+ หลัก)$/, '').replace(/^(.{40,}?) .{10,}$/, '$1 …');
 

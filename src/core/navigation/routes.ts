@@ -257,7 +257,7 @@ export interface RecordRoutes {
   PaymentNon: {item: OpenRecord & {quo_num: string}; flow?: string} & CouponChoice;
   PreviewEndorse: {item: OpenRecord & {quo_num: string}};
   PreviewFile: {item: CampaignFile; company_name?: string};
-  /** `data` contains the files of a tracking stage, and `state` the job. `press` identifies the stage. */
+  /** `data` contains the documents of a stage in a job's timeline. `press` identifies the stage, `state` is the job. */
   PreviewFollow: {data: readonly (string | null | undefined)[]; state: OpenRecord; press: {press?: string}};
   Quotation: {
     header?: string;

@@ -56,7 +56,7 @@ export interface UserProfile {
 /** A device on which a user has signed in. */
 export interface UserDevice {
   device_id?: string;
-  /** Ids of the muted chat groups, joined by ","; "NULL" for none. */
+  /** Comma-separated ids of the muted chat groups, or "NULL" if none is muted. */
   mute_at?: string | null;
   status_mute?: ServerFlag;
 }

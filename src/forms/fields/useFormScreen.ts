@@ -136,7 +136,7 @@ export function useFormFields<Values extends ValueMap>(
     hasAnswers: (keys) => !keys.some((key) => isBlankAnswer(values[key])),
     field: {
       value: values,
-      // The field for a start date also changes the end date, so `ref` may differ from `field.ref`.
+      // `ref` can differ from `field.ref`, for example if the field for a start date also changes the end date.
       onChangeText: (ref, value, field) => handleAnswer({...field, ref}, value),
       onPress(field, data) {
         if (field.type?.toUpperCase() === 'FILE') {

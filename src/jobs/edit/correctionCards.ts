@@ -59,7 +59,7 @@ const withOptionalPlaces = (card: FormCard): FormCard => ({...card, form: overri
  * @param otherCards the cards below the policyholder's card
  */
 export function correctionCards(job: ValueMap, answers: ValueMap, otherCards: readonly FormCard[]): FormCard[] {
-  // Jobs of visitors from abroad have no postcode, so district, province and delivery option are optional, too.
+  // Visitors from abroad have no postcode. Without one, province, districts and delivery option are optional.
   const hasPostcode = [job, answers].some(({zipcode}) => /\d/.test(String(zipcode ?? '')));
   return [holderCard(job, answers), ...(hasPostcode ? otherCards : otherCards.map(withOptionalPlaces))];
 }

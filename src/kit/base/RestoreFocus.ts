@@ -58,7 +58,7 @@ function restoreFocus(opener: Opener) {
  * Restores the browser's focus when a screen or an overlay closes. If the previously focused element can't be focused
  * any more, the Tab key continues from its position.
  *
- * In an overlay, render this component inside the window. The window also moves the focus when it closes, and this
+ * In an overlay, render this component inside `OverlayWindow`, which also moves the focus when it closes. This
  * component has to run after that.
  */
 export function RestoreFocus() {

@@ -32,7 +32,8 @@ type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'initia
 const HOLIDAY_FIELDS = ['id_expire_date', 'start_date', 'end_date'];
 
 /**
- * Returns the first and last date of a field. `date_warranty` and the end of a journey can't be before `start_date`.
+ * Returns the first and last date that a field accepts. `date_warranty` must be after `start_date`, and a journey can't
+ * end before `start_date`.
  */
 function fieldLimits({refs, firstDate, lastDate}: DateProps, startDate: unknown): DateLimits {
   const limits = parseDateLimits({firstDate, lastDate});

@@ -20,7 +20,7 @@ export interface QuestionField extends FormField {
 }
 
 export interface HealthQuestion {
-  /** The name by which the server refers to the question, "Q1" to "Q21". */
+  /** Code of the question on the server, "Q1" to "Q21". */
   desc: string;
   questions: readonly QuestionField[];
   /** Maximum number of companies, illnesses or symptoms that the user can enter. */
@@ -34,7 +34,7 @@ export interface HealthQuestion {
   detailsOnlyIf?: string;
 }
 
-// Functions that define the fields of the questions. The answers are numbered: "question1" and so on.
+// Functions that define the fields of a question. Their refs are numbered: "question1", "question2" and so on.
 
 const ref = (number: number) => `question${number}`;
 const text = (number: number, label: string, placeholder?: string) =>

@@ -46,7 +46,7 @@ function commissionDeduction(
 
 type OfferedConditions = Pick<InstalmentTerms, 'field' | 'choices'>;
 
-/** Returns the field for the instalment condition with equal instalments as the only option, and selects it. */
+/** Returns equal instalments as the only instalment condition, and as the selected one. */
 function equalInstalments(): OfferedConditions {
   const field = equalInstalmentsField();
   return {field, choices: {condition_install: pickOfferedCondition(field)}};

@@ -21,8 +21,8 @@ interface PaymentProgress {
   /** The customer's payment by QR code or online, even if it was made before this component was opened. */
   detectedPayment?: DetectedPayment;
   /**
-   * Whether an event without a quotation number has reported a card payment. It is assumed to be about this sale if the
-   * server then says that the sale is paid.
+   * Whether an event has reported a card payment without saying for which sale. If this sale then turns out to be paid,
+   * the payment is assumed to be for it.
    */
   isCardCharged?: boolean;
 }

@@ -10,7 +10,7 @@ interface PaymentChannelProps extends Pick<ChoicesProps, 'screen'> {
   channelProps: ChannelProps;
 }
 
-/** The field for selecting the payee, and the component that takes the payment. */
+/** The field for selecting the payee, and the part of the payment screen for bank transfers or cards. */
 export function PaymentChannel({settings, screen, channelProps}: PaymentChannelProps) {
   const {state} = channelProps;
   const {Choices} = settings.line;

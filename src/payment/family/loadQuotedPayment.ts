@@ -38,8 +38,8 @@ async function fetchSale({quo_num, type_insure}: Quotation, flow?: string) {
 }
 
 /**
- * Proposes a first day of cover if none was quoted. Clears a day on which cover can't start, so that the user chooses
- * another.
+ * Proposes a first day of cover if none was quoted, and checks it. With `rechecksSavedDay`, also checks a saved day.
+ * Clears the day if cover can't start on it, so that the user selects another.
  */
 async function checkFirstDay(
   settings: PaymentSettings,

@@ -31,8 +31,8 @@ export class QrPayment {
 const payments = new Map<string, QrPayment>();
 
 /**
- * Returns what is known about the QR payment of an instalment. Kept in memory for the current user, as they may leave
- * the screen before the payment is recorded.
+ * Returns what is known about the QR payment of an instalment. The data stays in memory after the user has left the
+ * screen, as the payment may not have been recorded yet.
  */
 export function getQrPayment({quo_num, index}: InstallmentToPay): QrPayment {
   const key = [sessionStore.cuscode, quo_num, index].join(' ');

@@ -118,7 +118,7 @@ test('shows why the server has refused a request', async () => {
 
 test.each([
   ['sales', TERM, []],
-  ["a broker's card", CARD, ['มีบัตรนายหน้า', 'ประกันชีวิต', 'บัตรตัวแทน']],
+  ['a licence card', CARD, ['มีบัตรนายหน้า', 'ประกันชีวิต', 'บัตรตัวแทน']],
 ])('does not resend a request based on %s if the server reports it as pending', async (_, check, choices) => {
   const app = await open();
   for (const choice of choices) await app.press(choice);

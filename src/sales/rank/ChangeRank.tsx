@@ -96,7 +96,7 @@ function RankForm({holder, check, ...props}: ScreenProps & RankCheckResult) {
   );
 }
 
-/** The screen for requesting a higher rank from the back office, based on sales or on a broker's card. */
+/** The screen for requesting a higher rank, based on sales or on a licence card. */
 const ChangeRank = (props: ScreenProps) => {
   const {item} = getParams<'ChangeRank'>(props);
   const {result, ...loading} = useLoad(() => fetchRankCheck(item));

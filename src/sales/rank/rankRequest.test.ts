@@ -43,7 +43,7 @@ test('warns about missing sales only if there is no other warning', () => {
   expect([warnings({}), warnings({isOver30: false}), warnings({type: BY_CARD})]).toEqual([[NO_SALES], [TOO_EARLY], []]);
 });
 
-test("asks for card details only if the request is based on a broker's card", () => {
+test('asks for card details only if the request is based on a licence card', () => {
   const asks = (type: string, more = {}) => needsCardDetails({type, ...open, ...more});
   expect([asks(BY_CARD), asks(BY_CARD, {checkRank: false})]).toEqual([true, true]);
   expect([asks(BY_SALES), asks(BY_CARD, {isWaitCard: true}), asks(BY_CARD, {isCardIns: false})]).not.toContain(true);
@@ -53,15 +53,15 @@ test.each<[string, RankAnswers, RankHolder, boolean]>([
   ['a request based on sales needs no image', {type: BY_SALES}, holder, true],
   ['a request based on sales needs sales above 0', {type: BY_SALES, filecheck}, {...holder, sale: 0}, false],
   ['sales of "0.00" are treated as no sales', {type: BY_SALES}, {...holder, sale: '0.00'}, false],
-  ["a request based on a broker's card needs an image", {...card, type: BY_CARD, filecheck: undefined}, holder, false],
-  ["a request based on a broker's card needs the card type", {...card, type: BY_CARD, type_card: ''}, holder, false],
+  ['a request based on a licence card needs an image', {...card, type: BY_CARD, filecheck: undefined}, holder, false],
+  ['a request based on a licence card needs the card type', {...card, type: BY_CARD, type_card: ''}, holder, false],
   [
-    "a request based on a broker's card needs the insurance type",
+    'a request based on a licence card needs the insurance type',
     {...card, type: BY_CARD, type_insure: ''},
     holder,
     false,
   ],
-  ["a request based on a broker's card needs no sales", {...card, type: BY_CARD}, {...holder, sale: null}, true],
+  ['a request based on a licence card needs no sales', {...card, type: BY_CARD}, {...holder, sale: null}, true],
   ["a request needs the user's code and rank", {...card, type: BY_CARD}, {}, false],
 ])('only complete rank requests can be sent: %s', (_, answers, whose, ready) =>
   expect(canSendRankRequest(createRankRequest(whose, answers), open)).toBe(ready),

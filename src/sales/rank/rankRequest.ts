@@ -7,17 +7,17 @@ import type {PickedFile} from '@/core/types/files';
 export const BY_SALES = 'ขึ้นระดับตามยอดสะสม';
 export const BY_CARD = 'ขึ้นระดับด้วยมีบัตรนายหน้า';
 
-/** Results of the server's checks for rank requests, which are based on sales or on a broker's card. */
+/** Results of the server's checks for rank requests, which are based on sales or on a licence card. */
 export interface RankCheck {
   /** Whether the user has held their rank for 30 days. */
   isOver30: boolean;
-  /** Whether a request based on sales is waiting for the back office. */
+  /** Whether a request based on sales is waiting for the staff. */
   isWait: boolean;
-  /** Whether a request based on a broker's card is waiting for the back office. */
+  /** Whether a request based on a licence card is waiting for the staff. */
   isWaitCard: boolean;
-  /** Whether the user can still reach a higher rank with a broker's card, which is only possible once. */
+  /** Whether the user can still reach a higher rank with a licence card, which is only possible once. */
   isCardIns: boolean;
-  /** Whether the user's rank allows a request based on a broker's card. */
+  /** Whether the user's rank allows a request based on a licence card. */
   checkRank: boolean;
 }
 
@@ -64,7 +64,7 @@ export interface RankState extends RankCheck {
 }
 
 /**
- * Whether to ask for the details of a broker's card. They aren't needed if a request with a card is pending or has
+ * Whether to ask for the details of a licence card. They aren't needed if a request with a card is pending or has
  * succeeded, as the user can't send another one.
  */
 export const needsCardDetails = ({type, isCardIns, isWaitCard}: RankState) =>

@@ -22,8 +22,8 @@ async function canSignIn(account: Account) {
 /** Rules for `sendOnce`: it checks the new password only once after a lost response, as each check is a sign-in. */
 const SINGLE_CHECK = {arrivalLimitMs: 0};
 /**
- * Maximum number of failed checks of the new password. Servers lock an account after a few wrong passwords, and users
- * need some of these attempts themselves.
+ * How often the app may fail to sign in with the new password. Servers lock an account after a few wrong passwords, and
+ * the user must have some attempts left.
  */
 const MAX_WRONG_PASSWORDS = 2;
 

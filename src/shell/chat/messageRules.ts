@@ -8,7 +8,7 @@ const formatSentDay = (message?: ChatMessage) => {
   return date ? dateText(date) : '';
 };
 
-/** How to render a message, given the previous one. */
+/** The props of `MessageRow` that depend on the user or on the previous message. */
 export interface MessageContext {
   isOwn: boolean;
   /** Whether the message has another sender than the previous one, or is the first of a day. */

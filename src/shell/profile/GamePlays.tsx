@@ -5,7 +5,7 @@ import type {GamePoints} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {RenderProfileLucky} from './RenderProfileLucky';
 
-/** The user's unused and used points for the reward games. `lucky` is missing if the points aren't known. */
+/** Tiles with the user's unused and used points for the reward games. They show "-" if `lucky` is missing. */
 export const GamePlays = ({lucky}: {lucky?: GamePoints | null}) => (
   <Row alignItems="stretch" style={styles.row}>
     {lucky_grid.map((item) => (

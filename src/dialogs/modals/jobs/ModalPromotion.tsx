@@ -37,8 +37,8 @@ interface ModalPromotionProps {
 }
 
 /**
- * Dialog with the coupon that a customer gets with a new policy. The coupon can be saved as an image. All users except
- * members can also share it.
+ * Dialog with the coupon that a customer receives for a motor job with a high premium. The user can save the coupon as
+ * an image. All users except members can also share it.
  */
 export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
   const dialog = useDialog<Values>('ModalPromotion', ref);

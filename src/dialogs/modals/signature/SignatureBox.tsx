@@ -56,7 +56,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       y: pageY - boxOrigin.current.y,
     }));
 
-  /** Updates the strokes whose touches have moved or ended. */
+  /** Updates the strokes that belong to the touches of an event. */
   const updateStrokes = (
     event: GestureResponderEvent,
     updateStroke: (stroke: Stroke, position: TouchPosition) => Stroke,

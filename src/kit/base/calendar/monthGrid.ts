@@ -10,7 +10,7 @@ export interface DayCell {
   holiday: boolean;
 }
 
-/** Returns the day of a cell at local midnight. */
+/** Returns the day of a cell as a `Date`, at midnight in local time. */
 export const cellDate = ({year, month, date}: DayCell) => new Date(year, month, date);
 
 /** Removes the leading zeros from dates, as required for the `holidays` of `monthGrid`. */

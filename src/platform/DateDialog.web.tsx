@@ -3,8 +3,8 @@ import type {DateDialogProps} from './DateDialog';
 import {MIN_FONT_SIZE} from './TextInput';
 
 /**
- * An invisible date input that opens the browser's date picker. It only closes when it loses focus, as browsers already
- * report dates while the user is still typing.
+ * An invisible date input that opens the browser's date picker. `onClose` is only called when the input loses focus, as
+ * browsers already report dates while the user is still typing.
  */
 export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
   const input = useRef<HTMLInputElement>(null);

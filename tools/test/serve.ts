@@ -26,7 +26,10 @@ const partsOf = (form: FormData): OpenRecord =>
     ]),
   );
 
-/** Mocks the servers with responses by path. Returns a list that collects the requests. */
+/**
+ * Mocks the servers with responses by path. Returns a list that collects the requests. Doesn't mock requests that are
+ * sent with `apiChatAtStart` or `apiChatAfterStart`.
+ */
 export function serve(answers: Answers) {
   const requests: {path: string; body: OpenRecord}[] = [];
   for (const client of [api, apiAtSignOut, apiupload, apiChat, apikuv])

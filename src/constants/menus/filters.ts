@@ -57,8 +57,8 @@ export const filter_nonmotor = chips([
 ]);
 
 /**
- * Returns the filter chips for an instalment list. Only the list of life contracts (`flow` "LIFE") has a chip for life
- * insurance.
+ * Returns the filter chips for an instalment list. Only includes life insurance if `flow` is "LIFE". The list of life
+ * contracts passes this `flow`, but doesn't display the chips.
  */
 export const installmentChips = (flow?: string) =>
   flow === 'LIFE' ? filter_installment : filter_installment.filter(({value}) => value !== 'ประกันชีวิต');

@@ -9,7 +9,7 @@ export interface Question extends FormField {
 }
 
 /**
- * Returns the list of questions after the question `ref` has been answered. The answer "yes" adds its follow-up
+ * Returns the updated list of questions when the user answers the question `ref`. The answer "yes" adds its follow-up
  * questions. Any other answer replaces them with empty placeholders, and clears the answers to them in `answers`.
  * Returns `undefined` if the question has no follow-up questions.
  */

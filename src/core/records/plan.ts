@@ -17,7 +17,10 @@ interface MotorOffer extends Covers {
   amount_prb?: MoneyValue;
   /** Discount that depends on the driver. */
   discount_customize?: number;
-  /** Discounts for members (`discount` and `dis_prb`). */
+  /**
+   * Discounts for members (`discount` and `dis_prb`). For a customised plan, `discount` is the amount by which the
+   * changes reduce the premium. It is already deducted from `amount_inc`.
+   */
   discount?: MoneyValue;
   dis_prb?: MoneyValue;
   com_kuv?: number | string;

@@ -122,7 +122,7 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
   const {values, isSettled, getLatest, set, enter, isPending, runRules} = useAnswerQueue(initial);
   const changes = useChangeTracking(getLatest);
   const loadCount = useRef(0);
-  // Stored in refs, so that a delayed rule uses the latest handlers and lists.
+  // Some rules only run once the postcode table is ready. These refs then provide the latest rules and handlers.
   const latestHelp = useRef<FormHelp>({places: []});
   const latestRules = useRef(rules);
   latestRules.current = rules;

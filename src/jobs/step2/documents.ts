@@ -19,7 +19,7 @@ export function documentTiles({type_work}: JobRecord): readonly FormField[] {
 
 /**
  * Returns the keys of the required documents: the ID card, and the car's registration book or the old policy. A code
- * transfer always requires the old policy.
+ * transfer always requires the old policy. A renewal requires no documents.
  */
 export function requiredDocuments(type_work: string | undefined, {img_old_ins}: ValueMap): string[] {
   if (type_work === RENEWED_WORK) return [];

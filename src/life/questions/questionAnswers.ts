@@ -81,7 +81,10 @@ export function findMissingField(question: HealthQuestion, values: ValueMap) {
   return question.questions.find((field) => flattenRows([field]).some(({ref = ''}) => needed[ref] === ''));
 }
 
-/** Whether all required answers are given. With several slots, only checks `slot`, by default the selected one. */
+/**
+ * Whether all required answers to a question are given. For fields with several slots, only checks the answer in the
+ * given slot, by default the selected one.
+ */
 const isFilled = (question: HealthQuestion, values: ValueMap, slot?: number) =>
   !isEmpty(OBJFillQuestion(question, getQuestionAnswers(question, values, slot)));
 
@@ -106,8 +109,8 @@ export const isAnswered = (question: HealthQuestion, values: ValueMap) =>
 export const showSlotPatch = (question: HealthQuestion, slot: number): ValueMap => ({[slotKey(question)]: slot});
 
 /**
- * Clears the selected slot and selects a complete one instead. Returns `undefined` if the selected slot is complete
- * itself, or if no slot is.
+ * Clears the selected slot and selects a complete one instead. Returns `undefined` if the selected slot is already
+ * complete, or if there is no complete slot.
  */
 export function removeSlotPatch(question: HealthQuestion, values: ValueMap): ValueMap | undefined {
   const slot = getActiveSlot(question, values);

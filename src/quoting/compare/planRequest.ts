@@ -95,8 +95,8 @@ export const motorQuotationBody = (
   ...quotationDetails(item, values),
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
-  // The answers about the driver, and the changed covers. The request has room for those of one plan. If no selected
-  // plan was customised, it contains the answers with which the user last opened the `Customize` screen.
+  // The answers about the driver, and the changed covers. The request can only contain those of one plan. If no
+  // selected plan was customised, it contains the answers with which the user last opened the `Customize` screen.
   ...(plans.find(({reshaped}) => reshaped)?.reshaped ?? {answer: values.answer}),
 });
 

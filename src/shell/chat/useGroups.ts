@@ -15,7 +15,7 @@ import {groupsAfterMessage} from './groupRules';
 import {openChatSocket} from './openChatSocket';
 import {useUnread} from './useUnread';
 
-/** Time in milliseconds after loading the chat groups for which new messages don't change the list. */
+/** How long new messages are ignored after the chat groups have loaded, in milliseconds. */
 const SETTLING_TIME = 1500;
 
 /** Fetches the user's groups. The response may contain them even if its `success` is `false`. */

@@ -191,8 +191,8 @@ function returnToScreen(move: Move): Action[] {
   const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
   const hasParams = Object.keys(params).length > 0;
   if (index >= floor) return returnTo(move, index, {merge: mode === 'add' || !hasParams});
-  // Instead of opening the stack's first screen a second time, closes the screens from `floor` on. Those below have to
-  // stay open.
+  // Doesn't open the stack's first screen a second time. Goes back towards it instead, but only closes the screens from
+  // `floor` on, as those below have to stay open.
   if (index === 0) return onStack(move, StackActions.pop(routes.length - floor));
   return push(move);
 }

@@ -14,7 +14,7 @@ import {version} from './package.json';
 const {NODE_ENV, RELEASE, BUILD_NUMBER, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
 // Stops production builds and releases if a setting is missing, as it would be empty in the app. Also stops releases if
-// a setting still has the stand-in's value.
+// a setting has a value that only works with the stand-in.
 const settings = [...readFileSync(`${__dirname}/.env.example`, 'utf8').matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm)];
 const namesOf = (entries: string[][]) => entries.map(([, name]) => name).join(', ');
 const missing = settings.filter(([, name]) => !process.env[name]);

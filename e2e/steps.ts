@@ -319,7 +319,8 @@ export async function handInNonMotor(page: Page, ...documents: readonly string[]
 }
 
 /**
- * Returns a step that picks the car's brand, year or model, and waits until the options of the next field have loaded.
+ * Returns a step that picks the car's brand, year or model, and waits until the field shows it. The options of the next
+ * field have then loaded.
  */
 const part = (field: string, option: string): Step => [
   field,

@@ -96,7 +96,7 @@ export const coupon: Route[] = [
     const fits = ({least}: Campaign) => amountOf(amount_inc_prb) >= least;
     const others = usable.filter((each) => !fits(each));
     return [
-      // The coupons whose minimum premium is reached. This group is always returned, even if it is empty.
+      // The coupons whose minimum premium is reached. This group may be empty.
       {type_condition: 'เข้าเงื่อนไข', coupons: usable.filter(fits).map((each) => ({...each, status: 'match'}))},
       ...(others.length
         ? [{type_condition: 'ไม่เข้าเงื่อนไข', coupons: others.map((each) => ({...each, status: 'notMatch'}))}]

@@ -27,7 +27,7 @@ const petals = [
   'M50 46C24 32 30 4 42 4c6 0 8 5 8 8 0-3 2-8 8-8 12 0 18 28-8 42z',
 ];
 
-/** Hashes a string. The constants were chosen so that all insurers of the sample data get different flowers. */
+/** Hashes a string. The constants were chosen so that no two insurers of the sample data get the same flower. */
 const hashOf = (text: string) => [...text].reduce((sum, sign) => (sum * 11 + sign.charCodeAt(0)) % 997, 0);
 
 export const colourOf = (text: string) => tints[Math.floor(hashOf(text) / 12) % tints.length];

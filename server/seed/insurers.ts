@@ -2,7 +2,7 @@ import {WEB} from '../world/files';
 
 export interface Insurer {
   name: string;
-  /** Factor by which the insurer's premiums are multiplied. */
+  /** Factor by which the insurer's premiums are multiplied. Quotations for life insurance don't use it. */
   level: number;
   /** Whether the insurer sells compulsory motor cover. */
   prb: boolean;

@@ -6,8 +6,8 @@ import {THAILAND} from '../nonMotorLists';
 import {served} from './served';
 
 /**
- * The application forms of each line of business. Their names in `src/catalogue` begin with `start`. `general` is
- * the form for insurers that don't have their own.
+ * The application forms, keyed by line of business. The names of the insurers' own forms in `src/catalogue` begin with
+ * `start`. `general` is the form for all other insurers.
  */
 const lines: Record<string, {start: string; general: FormDefinition}> = {
   HEALTH: {start: 'FORM_HEALTH', general: catalogue.FORM_HEALTH_DEFAULT},

@@ -26,8 +26,8 @@ const hasField = (ref: string, {form_input}: FormGroup) => flattenRows(form_inpu
 
 /**
  * Replaces the fields for the first member of an insured family with three variants: for a Thai policyholder, for a
- * foreign one with a passport, and for a company. Only the variant for companies is editable. For a person, the app
- * copies the policyholder's data.
+ * foreign one with a passport, and for a company. For a person, the app copies the policyholder's data. For a company,
+ * users enter the member's data themselves.
  */
 const firstMemberFor = (each: FormGroup): FormGroup[] => {
   if (!hasField('family_name1', each)) return [each];

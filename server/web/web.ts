@@ -156,8 +156,8 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
 }
 
 /**
- * Serves the web site's PHP scripts that receive forms. Unlike the API, they require no token, and each has its own
- * response format.
+ * Serves the web site's PHP scripts that receive forms. Unlike the API, they require no token, and their responses have
+ * other formats.
  */
 function serveUploadScripts(server: FastifyInstance, world: ServerContext['world']) {
   const priceCheckHandler = (flow: PriceCheck['flow'], response: unknown) => async (request: FastifyRequest) => {

@@ -15,7 +15,7 @@ export interface Profile extends UserProfile {
   title?: string;
   birthDate?: string;
   app_version?: string;
-  /** Whether the user can collect a welcome coupon on the home screen. */
+  /** Whether the home screen offers a welcome coupon until the user has collected it. */
   welcome?: boolean;
   /** Whether the home screen asks for the user's broker licences (`ask_card`) or type of user (`ask_member`). */
   ask_card?: boolean;

@@ -14,7 +14,7 @@ export interface ChatMessage extends AppMessage {
 export interface ChatRoom {
   roomId: string;
   displayName: string;
-  /** Ranks of the users who see the room in their list and can join it. */
+  /** Users of these ranks see the room in their list even before they join it. */
   ranks: number[];
   members: string[];
   messages: ChatMessage[];

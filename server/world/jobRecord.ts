@@ -81,7 +81,7 @@ interface LifeSale {
   signs?: Signatures;
 }
 
-/** Fields that only some sales have. `Job` adds those that all sales have. */
+/** Optional fields of a sale. `Job` adds the required ones. */
 export interface SaleRecord extends ResponseFields, Payment, OfficeNotes, CovidSale, LifeSale {
   firstname?: string;
   sex?: string;

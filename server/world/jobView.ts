@@ -9,7 +9,7 @@ import {fundPart} from './fund';
 import type {Job} from './job';
 import {amountOf, baht} from './money';
 
-/** Progress texts of jobs, by `status`. If there is none, `view` uses the name of the job's latest stage. */
+/** Default progress texts of jobs, by `status`. If there is none, `view` uses the name of the job's latest stage. */
 const progress: Record<string, string> = {
   verify: 'เจ้าหน้าที่กำลังตรวจสอบ',
   'success-waitinstall': 'รอชำระงวดถัดไป',

@@ -28,7 +28,10 @@ const returns: Record<string, Returns> = {
   ตลอดชีพ: {maturity: 1, detail: ['คุ้มครองชีวิตตลอดอายุสัญญา', 'รับเงินก้อนเท่ากับทุนประกัน เมื่อสัญญาครบกำหนด']},
 };
 
-/** Returns the share of the paid premiums that customers get back if they cancel the policy in the given year. */
+/**
+ * Returns the share of the paid premiums that customers get back if they cancel the policy in the given year, before
+ * `lifeSummary` deducts the pensions that they have already received.
+ */
 const surrenderShare = (year: number) => (year < 2 ? 0 : Math.min(0.95, 0.35 + year * 0.035));
 
 const grouped = (amount: number) => amount.toLocaleString('en');

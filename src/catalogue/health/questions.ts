@@ -5,7 +5,7 @@ import type {Questions} from '../blocks/words';
 
 const LOST_LIMB = 'ท่านเคยสูญเสียอวัยวะหรือแขนขาจากโรคหรือการเจ็บป่วยหรือไม่';
 
-/** Health questions in FORM_HEALTH. */
+/** Health questions in FORM_HEALTH, except the one about COVID-19. */
 export const bangkok: Questions = [
   ['hypertension', had('โรคความดันโลหิตสูง')],
   ['hiv', common.hiv],
@@ -175,7 +175,7 @@ export const viriyah: Questions = [
 
 const disorder = (what: string) => `ท่านมีหรือเคยมีความผิดปกติของ${what}หรือไม่`;
 
-/** Questions in FORM_HEALTH_LMG about refused applications and health. */
+/** Questions in FORM_HEALTH_LMG about refused applications and health, except those for women. */
 export const lmg: Questions = [
   ['ins_rejected', 'ท่านเคยถูกปฏิเสธ เพิ่มเบี้ยประกัน เพิ่มเงื่อนไข หรือบอกเลิกการประกันสุขภาพหรือไม่'],
   ['five_year_suggestion', common.advised],

@@ -68,7 +68,10 @@ const beneficiary = (number: number) =>
     pick(5, `benefit_personal${number}`, 'ความเกี่ยวข้อง', 'data_role', 'เลือกความเกี่ยวข้อง'),
   ]);
 
-/** Returns the groups about the first family member. The read-only answers are copied from the policyholder. */
+/**
+ * Returns the groups about the first family member. The read-only answers are copied from the policyholder, unless that
+ * is a company.
+ */
 const firstMember = () => [group(0, always, member(1, {inputProp: readOnly}), 'สมาชิกคนที่ 1'), beneficiary(1)];
 const nextMember = (number: number) => [group(0, always, member(number), `สมาชิกคนที่ ${number}`), beneficiary(number)];
 

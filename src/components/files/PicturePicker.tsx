@@ -39,7 +39,7 @@ function trackReading(field: string, reader: object) {
     },
     /**
      * Marks the file as loaded or failed. Resolves to `false` if the file or the error should be ignored, e.g. because
-     * the user has picked another file.
+     * a file that was picked later has replaced it.
      */
     end: async (hasFailed: boolean) => !picture || endReading(picture, hasFailed),
     /** Stops waiting for a file that will never load, e.g. because the user has closed the photo library. */

@@ -16,7 +16,7 @@ interface LabelRowProps {
   rowStyle?: StyleProp<ViewStyle>;
 }
 
-/** Returns the URL to open when the user presses a phone number or a LINE chat. */
+/** Returns the URL to open when the user presses a phone number or a LINE chat; `undefined` for other values. */
 function valueUrl(text: string, format?: string) {
   if (text === '-') return undefined;
   if (format === 'phone_number') return `tel:${text}`;

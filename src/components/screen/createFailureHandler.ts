@@ -7,8 +7,8 @@ import type {RequestOptions} from './useRequest';
 const REQUEST_REJECTED = 'CLIENT_ERROR';
 
 /**
- * Returns a handler that shows the error message of a failed request. If there was no response, it opens a dialog with
- * `uncertainResult` instead, as the request may have succeeded.
+ * Returns a handler that shows the error message of a failed request. If the request may still have succeeded, e.g.
+ * because there was no response, it opens a dialog with `uncertainResult` instead.
  */
 export const createFailureHandler =
   (

@@ -35,7 +35,8 @@ const DEFAULT_TITLE = 'กรุณารอสักครู่';
  * Adds a loading card, an `AlreadyDoneDialog` and an error boundary to a screen, or to a large part of one. Also
  * reports the screen to the analytics service.
  *
- * To load the latest data, the screen is remounted when the user opens another record on it or returns to an open sale.
+ * To load the latest data, the screen is remounted when the user opens another record on it, or opens the same sale
+ * again from another screen. Going back doesn't remount it.
  */
 export const screenWrapper =
   () =>

@@ -57,8 +57,8 @@ const listOffsets = (nextOffset: number, pageSize: number) =>
 
 /**
  * Loads a list page by page:
- * - `load` starts again with the first page. Also called on mount and when `subject` changes.
- * - `loadMore` appends the next page. Call it at the end of the list.
+ * - `load` starts again with the first page. Also called on mount, when `subject` changes, and by `useOnNotification`.
+ * - `loadMore` appends the next page, or repeats a failed `refresh`. Call it at the end of the list.
  * - `refresh` reloads all pages that are shown, and leaves the rows in place until all pages have arrived.
  */
 export function usePages<T>(

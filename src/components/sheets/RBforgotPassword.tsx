@@ -43,11 +43,11 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   const sheet = useSheet(ref);
   const [email = '', phone = ''] = sheet.values;
   const [code, setCode] = useState('');
-  /** Whether the code couldn't be checked because there was no response. The sheet then shows a retry button. */
+  /** Whether the code couldn't be checked because the response was lost. The sheet then shows a retry button. */
   const [isUnchecked, setUnchecked] = useState(false);
   /** Number of checks in progress. There can be several, as the user can correct the code during a check. */
   const [checkCount, setCheckCount] = useState(0);
-  /** Number of times that the sheet was closed. If it changes during a check, the result of the check is ignored. */
+  /** Number of times that the sheet was closed. If it changes during a check, a correct code is ignored. */
   const closeCount = useRef(0);
   const request = useRequest();
   const resend = useBusy(async () => onPress(email));

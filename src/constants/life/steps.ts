@@ -43,7 +43,7 @@ export const LifeFlow_4 = pickThreeSteps(agentSteps, 4);
 export const LifeFlow_4_member = pickThreeSteps(memberSteps, 4);
 export const LifeFlow_5 = pickThreeSteps(agentSteps, 5);
 
-/** The step number of each screen in a life sale. */
+/** The step number of each screen whose header shows the steps of a life sale. */
 export const lifeStepNumbers = frozen({
   LifeDetailScene: 3,
   LifePersonalInfoScene: 4,

@@ -1,9 +1,9 @@
 import {action, observable, runInAction, when} from 'mobx';
 
 /**
- * An image that is still loading. Browsers may need seconds to read a photo, and phones even longer to download an
- * image from the cloud. Loading already begins when a phone's photo library opens, as the OS only reports an image
- * after downloading it.
+ * An image or a PDF that is still loading. Browsers may need seconds to read a photo, and phones even longer to
+ * download an image from the cloud. On phones, an image already counts as loading when the photo library opens, as the
+ * OS only reports an image after downloading it.
  */
 interface LoadingPicture {
   field: string;

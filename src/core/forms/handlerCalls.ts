@@ -5,8 +5,8 @@ import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {getLabelAndValue} from './pickedOption';
 
 /**
- * The argument of the server's handler for typed answers. The handler for options selected in a sheet receives the
- * arguments from `getPickHandlerArguments`.
+ * The argument of the server's handler for new answers, such as typed text, dates and radio buttons. The handler for
+ * options selected in a sheet receives the arguments from `getPickHandlerArguments`.
  */
 export interface FieldChangeCall {
   ref: string;

@@ -6,7 +6,7 @@ import {getCalInsbyAPIForm, type Share} from './sectionedForm';
 /**
  * Divides the sum insured of a home among the parts of its cover, and returns the amounts to store. Parts that the user
  * enters keep their amounts, and the others get equal shares of the rest. If the entered amounts exceed the sum
- * insured, clears the changed one and shows a warning.
+ * insured, clears the changed one and shows a warning. Returns an empty object if `changed` isn't one of the parts.
  */
 export function calInsHome(
   answers: ValueMap,

@@ -27,7 +27,7 @@ export function isLaterVersion(version: string, than: string): boolean {
 
 /**
  * Checks whether a newer version of the app is available. If so, records that version in the user's profile.
- * `isNewVersion` is also `false` if a request fails.
+ * `isNewVersion` is also `false` if the latest version can't be fetched, or if recording it rejects.
  */
 export async function checkDiffVersion(): Promise<VersionCheck> {
   try {

@@ -17,8 +17,8 @@ export interface HolidayText {
 /** Days on which the office closes early. */
 const earlyClosing = ['2022-12-24'];
 /**
- * The New Year holidays, between `after` and `before`, when the office is closed. `firstDay` is the first day on which
- * cover can start afterwards.
+ * The New Year holidays, between `after` and `before`, when the office is closed. Cover that is requested during this
+ * time can start on `firstDay` at the earliest.
  */
 const newYear = {after: new Date(2022, 11, 30), before: new Date(2023, 0, 2), firstDay: new Date(2023, 0, 3)};
 
@@ -42,7 +42,10 @@ export function footerWarranty(date?: string, now: Date = currentTime()): CoverD
   return end === '16:00' ? 'over16' : 'over18';
 }
 
-/** Returns the first day on which cover can start. Ignores company holidays. The result can have any time of day. */
+/**
+ * Returns the first day on which cover can start. Ignores company holidays, except for those in `newYear`. The result
+ * can have any time of day.
+ */
 export function calOverWarrantyNew(now: Date = currentTime()): Date {
   if (now > newYear.after && now < newYear.before) return new Date(newYear.firstDay);
   if (now.getDay() === SUNDAY) return addDays(now, 1);

@@ -11,8 +11,9 @@ export function weekOfYear(date: Date): number {
 }
 
 /**
- * Returns the week whose commissions are being paid: the week before last or, after 13:00 on Tuesday to Saturday, last
- * week. In early January, this can be week 53 even if the previous year had only 52. `year` is always the current year.
+ * Returns the week whose commissions are being paid: last week from 13:00 to midnight on each day from Tuesday to
+ * Saturday, and the week before last at all other times. In early January, this can be week 53 even if the previous
+ * year had only 52. `year` is always the current year.
  */
 export function calWeekNum(now: Date = currentTime()): {week: number; year: number} {
   const isBeforeChange = now.getDay() <= 1 || now.getHours() < 13;

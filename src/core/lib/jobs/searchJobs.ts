@@ -11,7 +11,7 @@ export interface SearchedFields<Key extends string = string> {
   names?: readonly Key[];
 }
 
-/** Matches a licence plate without spaces and dashes, or the beginning of one. */
+/** Matches a licence plate without spaces and dashes, or its beginning if this contains both digits and letters. */
 const plate = /^(\d?[ก-ฮ]{1,3}\d{1,4}|\d[ก-ฮ]{1,3})$/;
 /** Matches the licence plate of a truck, such as 70-1234, but not the end of a quotation number, such as 05-00001. */
 const truckPlate = /^\d{2}[-\s]\d{4}$/;

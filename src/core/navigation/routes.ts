@@ -143,8 +143,8 @@ export interface RecordRoutes {
   /** `item` contains the user's code, rank and sales. */
   ChangeRank: {item?: RankHolder};
   /**
-   * `isFromNoti` is set if a push message opens the chat. The chat then marks the messages as read. Otherwise, the chat
-   * list does this.
+   * `isFromNoti` is set if a push message opens the chat. The chat then marks the messages as read when it opens.
+   * Otherwise, the chat list does this.
    */
   Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
   /** The user's price checks. `flow` selects the tab: "NEW" for new cover, otherwise code transfers. */

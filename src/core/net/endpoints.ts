@@ -422,8 +422,8 @@ export const GET_RANK_SALE = path<SalesRanking>('/rank/get_rank_sale');
 // Main API, "/report": reports
 export const GET_RENEWAL = path('/report/get_renewal');
 /**
- * Endpoint for the number and total premium of the policies that expire in a month. With `type`, it returns a list of
- * these policies.
+ * Endpoint for the number and total premium of the policies that expire in a month. With `type`, it lists them instead:
+ * all, only the renewed ones ("success"), or only the others ("wait").
  */
 export const GET_REPORT_EXP = path<
   RenewalSummary | readonly RenewalItem[],

@@ -16,7 +16,7 @@ export function clearShared() {
   cache = emptyCache();
 }
 
-/** Whether a response is successful and has no empty option lists. Only such responses stay in the cache. */
+/** Whether a response is successful and has option lists, none of them empty. Only such responses stay in the cache. */
 function isComplete({success, result}: ResponseEnvelope<unknown>) {
   const lists = isRecord(result) ? Object.values(result) : [];
   const isMissing = (list: unknown) => list === null || (Array.isArray(list) && !list.length);

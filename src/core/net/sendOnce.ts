@@ -15,7 +15,10 @@ export interface Sending {
    * Only checked if `Rules.isShared` is set.
    */
   isOnServer?: boolean;
-  /** Timestamp at which the last upload ended without a response. 0 if the time is unknown. */
+  /**
+   * Timestamp at which `Rules.arrivalLimitMs` starts, usually when the last upload ended without a response. 0 if the
+   * time is unknown.
+   */
   missedAt?: number;
 }
 
@@ -23,8 +26,8 @@ export interface Sending {
 export const newSending = (): Sending => ({isUncertain: false, isSent: false});
 
 /**
- * Marks data as possibly sent, for example from another device. The next `sendOnce` first asks the server whether it
- * has the data.
+ * Marks data as possibly sent long ago or from another device. The next `sendOnce` first asks the server whether it has
+ * the data.
  */
 export const markPossiblySent = (sending: Sending) =>
   void Object.assign(sending, {isUncertain: true, isSent: false, missedAt: 0});

@@ -64,7 +64,7 @@ function findTimelineKind({prb, chanel_main}: OpenRecord, isMember: boolean): Ti
   return isMember ? member : credit;
 }
 
-/** Returns the fields that the app adds to the server's data for a reached stage, such as its documents. */
+/** Returns the fields that the app adds or replaces in the server's data for a reached stage, such as its title. */
 function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isMember: boolean): TimelineItem {
   switch (title) {
     case received:

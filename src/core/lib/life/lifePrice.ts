@@ -9,8 +9,8 @@ const isDiscounted = ({premium, percent_discount}: LifeCover) =>
   parseBaht(premium) > 0 && parseBaht(percent_discount) > 0;
 
 /**
- * Returns the price of a life insurance plan as text. For members, `isReduced` tells whether it includes a discount.
- * For other users, `period` is the premium for each payment period, unless the premium is paid yearly.
+ * Returns the price of a life insurance plan as text. For members, `isReduced` tells whether they get a discount. For
+ * other users, `period` is the premium for each payment period, unless the premium is paid yearly.
  */
 export function describeLifePrice(plan: LifePlan, isMember: boolean) {
   const {main, additional, total_premium, total_discount, total_premium_per_period, pay_period} = plan;

@@ -49,7 +49,7 @@ const invisible = /[\u00AD\u061C\u200B\u200C\u200E\u200F\u202A-\u202E\u2060-\u20
 
 /**
  * Invisible characters that join emoji or select their style. `normalizeText` removes them unless they follow an emoji,
- * which the group captures. Those in keycap emoji don't match, as they follow a character such as a digit.
+ * which the group captures. Those in keycap emoji are excluded separately, as they follow a character such as a digit.
  */
 const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\uFE00-\uFE0F]+(?!\u20E3)/g;
 

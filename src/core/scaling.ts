@@ -24,7 +24,7 @@ export const verticalScale = (n: number) => (height / DESIGN_HEIGHT) * n;
 /** Like `scale`, but rounded to the nearest physical pixel and then to the nearest whole number. */
 export const normalize = (n: number) => Math.round(PixelRatio.roundToNearestPixel(scale(n)));
 
-/** Returns the size of the window in portrait orientation, even if the device is in landscape orientation. */
+/** Returns the size of the window for an upright device, even if the device is in landscape orientation. */
 function uprightWindow() {
   const {width, height} = Dimensions.get('window');
   const screen = Dimensions.get('screen');

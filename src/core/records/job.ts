@@ -69,7 +69,7 @@ export interface FollowItem
 
 /** Request body for one page of submitted jobs. */
 export interface JobsRequest {
-  /** Thai name of an insurance type, to fetch only its jobs. */
+  /** Thai name of a line of business, to fetch only its jobs. */
   filter?: string;
   keyword: string;
   offset: number;

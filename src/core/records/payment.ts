@@ -234,7 +234,7 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
   promised_discount?: MoneyValue;
   /**
    * The discount that the user entered last, lowered if it was too high. Becomes the `promised_discount` when the user
-   * selects another payment or delivery method.
+   * selects another payment or delivery method. Not set if it was lowered to the `promised_discount` or less.
    */
   typed_discount?: MoneyValue;
 }
@@ -394,7 +394,7 @@ export type SelfPayMethod = 'qr' | 'card';
 /** A payment that a customer has made by Thai QR code or on the online payment page. */
 export interface DetectedPayment {
   way: SelfPayMethod;
-  /** The amount of the last QR code or payment link that this device requested. */
+  /** The amount that this device last requested from the customer with this payment method. */
   asked?: MoneyValue;
   /** Whether `way` and `asked` may be wrong, as another device may have requested a different payment. */
   isUnsure?: boolean;

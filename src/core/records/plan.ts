@@ -19,7 +19,7 @@ interface MotorOffer extends Covers {
   discount_customize?: number;
   /**
    * Discounts for members (`discount` and `dis_prb`). For a customised plan, `discount` is the amount by which the
-   * changes reduce the premium. It is already deducted from `amount_inc`.
+   * changed covers and the answers about the driver reduce the premium. It is already deducted from `amount_inc`.
    */
   discount?: MoneyValue;
   dis_prb?: MoneyValue;

@@ -112,7 +112,7 @@ export interface WaitItem {
   /** "yeson" if the quotation only contains compulsory cover. */
   prb?: string;
   datestart?: string;
-  /** Thai name of the line of business. Quotations without it are for motor insurance. */
+  /** Thai name of the insurance type. Quotations without it are for motor insurance. */
   type_insure?: string | null;
   flow?: string;
   plans?: readonly {company?: string}[] | null;

@@ -21,7 +21,7 @@ export interface RenewalItem extends PolicyFacts {
   quo_num: string;
   /** Quotation number of the expiring policy. */
   quo_num_old?: string | null;
-  /** Thai name of the line of business. Missing in the oldest motor policies. */
+  /** Thai name of the insurance type. Missing in the oldest motor policies. */
   type_insure?: string | null;
   idcar?: string;
   /** Full name. */

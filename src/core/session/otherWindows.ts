@@ -28,7 +28,7 @@ const signOutHere = () => {
 
 /**
  * Switches this window to the new session of another window, so that begun jobs aren't lost. Signs the user out in this
- * window if the new session belongs to another user, or if its user can't be determined in time.
+ * window if the new session belongs to another user, has been replaced again, or can't be checked in time.
  */
 async function joinOtherSession(encrypted: string) {
   const {cuscode, returnToken} = sessionStore;

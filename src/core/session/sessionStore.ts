@@ -274,7 +274,8 @@ export class SessionStore implements UserKind {
 
   /**
    * Loads the user's profile and chat data, and sets the store's fields unless the server refuses to send the profile.
-   * Resolves to the response to the profile request, or to `undefined` if `isCurrent` has returned `false`.
+   * Resolves to the response to the profile request. If `isCurrent` returns `false`, sets no fields and resolves to
+   * `undefined`.
    * @param writing the pending write of a new session record, which is awaited, too
    */
   private async loadSignedInUser(sessionRecord: OpenRecord, isCurrent: () => boolean, writing?: Promise<void>) {

@@ -1,4 +1,4 @@
-/** Images by name. The app's other images are required directly where they are used. */
+/** Images by name. Icons are in `icons.ts`, and other images are required directly where they are used. */
 export const image = {
   logo_kuv: require('@/resource/images/logo_kuv.png') as number,
   logo_kuv_white: require('@/resource/images/logo_kuv_white.png') as number,

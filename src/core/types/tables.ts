@@ -31,7 +31,7 @@ export interface TabMenuItem extends Omit<MenuItem, 'icon'> {
   icon: (active: boolean) => ReactElement;
 }
 
-/** A chip in a filter row, or a tile for a type of life insurance. */
+/** A chip in a filter row, or a tile for a type of insurance. */
 export interface FilterChip {
   id: number;
   label?: string;

@@ -104,8 +104,8 @@ export function instalmentPaymentParams(
 }
 
 /**
- * The payment reminders. `until` is the last day on which a reminder is sent, `grace` the last day to pay. Both are
- * counted from the due date.
+ * The payment reminders. `until` is the last day on which a reminder is sent, as counted by `getOverTime`: 0 is the due
+ * date, but also the day before. The customer can pay until `grace` days after the due date.
  */
 const reminders = [
   {until: -1, occasion: 'แจ้งรอบ', grace: 0},
@@ -132,7 +132,7 @@ export function reminderText(
   const reminder = reminders.find(({until}) => days <= until);
   if (!due || !reminder) return '';
   const {occasion, grace, hour = ''} = reminder;
-  // Reminders also mention the fine if `is_campaign` is missing.
+  // If `is_campaign` is missing, the reminder assumes that late payments are fined.
   const fine = parseBaht(currentFine({...row, is_campaign: row.is_campaign ?? true}, now));
   return [
     // Non-motor contracts have no licence plate.

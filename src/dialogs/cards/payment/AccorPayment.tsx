@@ -13,7 +13,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {motorSummary, nonMotorSummary, type Sale} from './paymentSummary';
 
-/** Card with the summary of a payment. After the first render, no rows are added or removed. */
+/** Card with the summary of a payment. Selects the rows on the first render. Later, only their values are updated. */
 function Summary({item, value, getGroups}: AccorCardProps<Sale> & {getGroups: typeof motorSummary}) {
   const [groups] = useState(() => getGroups(item, sessionStore));
   return (

@@ -25,7 +25,7 @@ interface StaffContact {
 }
 
 type Values = [
-  /** Whether the user gets a play in the reward games for the job. */
+  /** Whether the job has earned a play in the reward games. The dialog doesn't offer it to tele-sales staff. */
   reward: boolean,
   /** Code of the line of business. After a price check: "CODE" for a code transfer, "NEW" for new cover. */
   flow: string | undefined,

@@ -11,7 +11,7 @@ import type {Amounts} from './salesFigures';
 
 interface AmountCardProps {
   rows: readonly DisplayRow[];
-  /** The amounts, keyed by the `ref` of their row. Until they have loaded, the rows only show the unit. */
+  /** The amounts, keyed by the `ref` of their row. Until they have loaded, the rows show the unit without an amount. */
   amounts?: Amounts;
   /** Whether amounts are being loaded. */
   isPending: boolean;

@@ -4,7 +4,7 @@ import {route} from '@/core/navigation/navigate';
 import type {RenewalItem} from '@/core/records/renewal';
 import {renewalRows} from '@/dialogs/cards/followup/renewalRows';
 
-/** A row with an expiring policy of the user's team. Pressing the row opens the policy, unless its `filter` is set. */
+/** A row with an expiring policy of the user's team. A button opens the policy, unless its `filter` is set. */
 export const RenderRenewal = memoRow(({item}: {item: RenewalItem}) => (
   <JobCard
     item={item}

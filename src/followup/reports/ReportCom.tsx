@@ -27,7 +27,10 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** The content of a tab. Only rendered and updated while the tab is open, as hidden tabs needn't send requests. */
+/**
+ * The content of a tab. It isn't rendered until the tab is opened, nor updated while it is hidden, as hidden tabs
+ * needn't send requests.
+ */
 const Page = memo(
   ({isShown, children}: PageProps) => isShown && children,
   (_, {isShown}) => !isShown,

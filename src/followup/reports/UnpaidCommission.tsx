@@ -13,7 +13,7 @@ import {getCommissionKey, RenderNoPaid} from './commissionRows';
 interface UnpaidCommissionProps {
   /** The selected insurance type. */
   type: string;
-  /** The insurance type of the displayed totals. Until the totals for a new `type` have loaded, no jobs are listed. */
+  /** The insurance type of the listed jobs. If `type` differs, its totals are still loading, and no jobs are listed. */
   shownType: string;
   onType: (type: string) => void;
 }

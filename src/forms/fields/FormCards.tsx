@@ -37,7 +37,7 @@ export function findMissingInCards(cards: readonly FormCard[], answers: ValueMap
 interface FormCardsProps {
   cards: readonly FormCard[];
   screen: FormScreen;
-  /** Why the button is disabled even if all answers are complete. Shown when the user presses the button. */
+  /** Why the button is disabled even if all answers are complete. In that case, shown when the user presses it. */
   disabledReason?: string | false;
   /** Ref of the scroll view that contains the cards. */
   scrollView: RefObject<ScrollViewInstance | null>;

@@ -15,7 +15,7 @@ export const tiles = (id: FormField['id'], items: FormField[], height = 90, sett
   row(id, items, {...settings, containerStyle: {...file_tile_style, minHeight: normalize(height)}});
 
 /**
- * Like `tiles`, but marks the row with `photo`. `remainingParts` ignores such rows, as a job's photos are added to the
+ * Like `tiles`, but marks the row with `photo`. `remainingParts` ignores such rows, as attachments are added to the
  * request separately.
  */
 export const photos = (id: FormField['id'], items: FormField[], height?: number) =>

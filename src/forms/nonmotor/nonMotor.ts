@@ -42,7 +42,7 @@ export const form_trans = requiredForm(highestCoverField(2, 'tunprakun'));
 
 // Forms of a job: address and documents.
 
-/** The fields for the address of the insured building, in the form for correcting a submitted job. */
+/** The fields for the insured building's address and the delivery option, for correcting a submitted job. */
 export const form_work_2non = requiredForm(
   input(0, 'address', 'ที่อยู่'),
   ...postcodeRows([1, 2], ['2.2', '1.2', '2.1', '1.1'], {inputProp: {...phonePad, maxLength: 5}}),

@@ -24,7 +24,7 @@ const rider = {
   name_package: 'ค่ารักษาพยาบาลเหมาจ่าย',
   coverage: [{coverage: 'ค่าห้อง ค่าอาหาร และค่าบริการพยาบาลต่อวัน', value: '4,000'}],
 };
-/** Returns sample figures for a pie chart, given its percentages of premiums and cash-backs. */
+/** Returns sample figures for a pie chart. As all premiums add up to 100 baht, the arguments are percentages. */
 const pie = (total_premium: number, total_payback: number) => {
   const row = {premium: 0, payback: 0, total_payback};
   const table = [

@@ -20,8 +20,8 @@ const placesText = (answers: ValueMap) =>
 export const getAddress = (answers: ValueMap): string => streetText(answers) + placesText(answers);
 
 /**
- * Removes the sub-district, district, province and postcode from the end of a submitted job's address line, as the
- * correction form has separate fields for them. `joinAddressLine` adds them again.
+ * Removes the sub-district, district, province and postcode from a submitted job's address line if it ends with them,
+ * as the correction form has separate fields for them. `joinAddressLine` adds them again.
  */
 export function splitAddressLine(answers: ValueMap): ValueMap {
   const line = String(answers.address ?? '');

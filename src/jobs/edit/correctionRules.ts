@@ -23,10 +23,10 @@ function companyNamePatch(answers: ValueMap): ValueMap {
   return {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''};
 }
 
-/** Delivery options of submitted jobs that both mean the address of the insured building. */
+/** Delivery options that both mean the building's address if a building is insured. */
 const buildingDelivery: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
 
-/** Replaces a delivery option in `buildingDelivery` by the equivalent option of the correction form. */
+/** If a building is insured, replaces an option in `buildingDelivery` by the equivalent one of the correction form. */
 function deliveryPatch(answers: ValueMap): ValueMap {
   if (!isBuildingInsured(answers)) return {};
   return buildingDelivery.includes(answers.sendtype) ? {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'} : {};
@@ -91,8 +91,8 @@ const birthday = ['birth_day', 'birth_month', 'birth_year'];
 const holder = ['title', 'name', 'lastname', 'id_card', ...birthday];
 
 /**
- * Returns the answers that the user has corrected since the job was loaded. If a part of an address or of the birthday
- * has changed, returns all of its parts, so that they aren't mixed with somebody else's corrections.
+ * Returns the answers that the user has corrected since the job was loaded. If one part of an address has changed, for
+ * example, returns all of its parts, so that they aren't mixed with somebody else's corrections.
  * @param current the job as it is on the server now
  */
 export function correctedAnswers(answers: ValueMap, loaded: ValueMap, current = loaded): ValueMap {

@@ -20,7 +20,8 @@ const allPlaces = (table: PostalTable, place: Place) =>
 
 /**
  * Returns the options for an address: the districts that its postcode covers, and the sub-districts of its district. If
- * the postcode is unknown, returns all districts and sub-districts of the country.
+ * the postcode doesn't cover this district, returns the postcode's sub-districts. If the postcode is unknown, returns
+ * all districts and sub-districts of the country.
  */
 export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);

@@ -67,8 +67,8 @@ async function fetchPriceCheckLists(hasCarCode: boolean) {
 const AUTO = 'เช็คเบี้ยออโต้';
 
 /**
- * The form for requesting a price check for a car: from several insurers for new cover, or from one insurer for a code
- * transfer.
+ * The form for requesting a price check for a car: from up to four insurers for new cover, or from one insurer for a
+ * code transfer.
  */
 const RequestForm = (props: ScreenProps) => {
   const kind = kinds[props.route.name];

@@ -52,8 +52,8 @@ export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
 }
 
 /**
- * Whether the website has accepted a price check: the response has the status "success", or no status if `needsStatus`
- * is `false`.
+ * Whether the website has accepted a price check: the response has the status "success". If `needsStatus` is `false`,
+ * the status may be missing, but the response can't be empty.
  */
 export function isRequestAccepted(response: unknown, needsStatus: boolean): boolean {
   const status = isRecord(response) ? response.status : undefined;

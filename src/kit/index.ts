@@ -1,5 +1,5 @@
-// The kit's public API, for other projects. In this app, import from the kit's other files, as this file loads the
-// whole kit.
+// The kit's public API, for other projects. In this app, use `src/components` or import from the kit's other files, as
+// this file loads the whole kit.
 export {delay} from '@/core/clock';
 export {checkRule} from '@/core/forms/sectionedForm';
 export {calInsHome} from '@/core/forms/sumInsured';

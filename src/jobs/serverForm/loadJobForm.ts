@@ -36,7 +36,7 @@ function enableUnansweredFields(
   return toList(form).map((each) => ({...each, section: toList(each.section).map(enableInSection)}));
 }
 
-/** Clears the title, name and ID number if a company requested the price, but the form is for a person. */
+/** Clears the title, name and ID number if a company requested the price, but the form is for a person, not a group. */
 function clearCompanyPatch(
   [form]: readonly SectionedForm[],
   answers: ValueMap,

@@ -21,7 +21,7 @@ export function groupJobPatch(change: FieldChange, job: PaidJob, answers: ValueM
     return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
   if (ref !== 'type_holder') return addressPatch(job.table, change, answers);
   if (value === answers.type_holder) return undefined;
-  // The title starts empty, unless the user has selected it before. Only motor jobs prefill the title of a company.
+  // The title starts empty, unless this holder type had one before. Only motor jobs prefill the title of a company.
   return {...holderTypePatch(value, job, answers), title: answers.holders?.[String(value)]?.title ?? ''};
 }
 

@@ -29,7 +29,7 @@ export function motorCards(answers: ValueMap, hasPassport = false) {
     },
     address: addressCard(answers),
     drivers: toList<NamedDriver>(drivers).map((driver) => driverCard(driver, answers)),
-    // The engine number is optional if the payment record doesn't contain one (`undefined`).
+    // The engine number is optional if the payment record contains none (`undefined`) and the user hasn't entered one.
     car: {title: 'ข้อมูลรถยนต์', form: overrideFields(form_work_3, {id_motor1: {isRequire: id_motor1 !== undefined}})},
   };
 }

@@ -97,8 +97,9 @@ const pickAnswers = (answers: ValueMap, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, answers[key]]));
 
 /**
- * Returns the name and the address from before an ID card was scanned, unless the user has retyped them since. They
- * are restored for companies, as the card belongs to the person who signs for the company.
+ * Returns the name and the address from before an ID card was scanned, unless the user has retyped them since. They are
+ * restored for companies, as the card belongs to the person who signs for the company. The address only counts as
+ * retyped if the address line has changed.
  */
 function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
   if (!card) return {};
@@ -113,8 +114,8 @@ function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
 }
 
 /**
- * Returns the answers from a scanned ID card, together with the name and address that they replace. These are restored
- * if the user changes the policyholder to a company.
+ * Returns the answers from a scanned document, together with the name and address that an ID card has replaced. These
+ * are restored if the user changes the policyholder to a company.
  */
 export function withIdCardUndo(change: ValueMap, answers: ValueMap): ValueMap {
   const keys = ['name', ...addressKeys];

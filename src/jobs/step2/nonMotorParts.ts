@@ -79,8 +79,8 @@ const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [
 ];
 
 /**
- * Returns the data and documents of a non-motor job as parts of a multipart form. If the job and the insurer's form
- * both contain a field, the job's value is sent.
+ * Returns the data and documents of a non-motor job as parts of a multipart form. Parts from the job replace those with
+ * the same name from the insurer's form.
  */
 export function nonMotorParts(nonMotorJob: NonMotorJob): FormPart[] {
   const {flow, job, answers} = nonMotorJob;

@@ -9,7 +9,7 @@ interface OptionButton {
 }
 
 /**
- * Returns the options of a field with the props for their buttons. `data` has to be the list of options, not its name.
+ * Returns the options of a field with the props for their buttons. Returns none if `data` is only the name of a list.
  */
 export const createOptionButtons = (
   data: FormField['data'],

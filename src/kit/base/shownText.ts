@@ -57,7 +57,7 @@ export function shownText(answer: string, box: TextBoxState): string {
   const focusedText = isGrouped ? formatTypedMoney(answer) : answer;
   const formatted = isFormatted(answer, box) ? convertStrToFormat(answer, format) : focusedText;
 
-  // On phones and tablets, the text isn't reformatted while the user is typing (see `keepsTypedText`).
+  // On phones and tablets, only amounts are reformatted while the user is typing (see `keepsTypedText`).
   if (keepsTypedText && isFocused && !isMoneyFormat(format))
     return [...lastTexts, formatted].find((text) => hasSameLetters(text, answer)) ?? answer;
 

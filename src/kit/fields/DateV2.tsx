@@ -47,7 +47,7 @@ function fieldLimits({refs, firstDate, lastDate}: DateProps, startDate: unknown)
 function calendarRange({refs, value, initialDate}: DateProps, {first, last}: DateLimits) {
   const now = currentTime();
   const earliest = first ?? now;
-  // The preselected day can't be before the first date, as the user may confirm it immediately.
+  // The default day can't be before the first date, as the user may confirm it immediately.
   const openingDay = first && first > now ? first : now;
   return {
     initialDate: toDate(value) ?? initialDate ?? openingDay,

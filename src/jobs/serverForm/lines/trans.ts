@@ -29,7 +29,7 @@ import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 /** An insurer that has one sum insured for all lorries, and only offers journeys within Thailand. */
 const BANGKOK = 'กรุงเทพประกันภัย';
 
-/** Returns the data that the server's handler for typed answers needs in transport forms. */
+/** Returns the additional data that the server's handler for typed answers needs in transport forms. */
 const handlerArguments = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
   calArr: truckClasses,
   sumArr,

@@ -21,7 +21,7 @@ import {
   withHolderTypeByTitle,
 } from './shared';
 
-/** Keys of the option lists from the server. Missing lists become empty. */
+/** Keys of option lists from the server. Missing lists become empty. */
 const listKeys = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
 const journeyKeys = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'];
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};

@@ -9,7 +9,7 @@ interface YearModalProps {
   visible: boolean;
   /** The year of the displayed month, which is preselected. */
   year: number;
-  /** Called with the picked year when the user presses the backdrop, the back key or Escape, to close the picker. */
+  /** Called with the picked year to close the picker, for example when the user presses the backdrop. */
   onClose: (year: number) => void;
   colors: {changeYearModalColor: string; backgroundColor: string};
   /** Font family of the picked year. */

@@ -87,8 +87,8 @@ export function BeneficiaryPicker({beneficiaries, index, onShow, onClear}: Benef
 }
 
 /**
- * A warning if the beneficiaries' shares don't add up to 100 %. Rendered below the field for the share, so that the
- * field doesn't move while the user is typing.
+ * A warning if the shares entered for the beneficiaries don't add up to 100 %. Rendered below the field for the share,
+ * so that the field doesn't move while the user is typing.
  */
 export function ShareTotalNotice({beneficiaries}: Pick<BeneficiaryPickerProps, 'beneficiaries'>) {
   const total = invalidShareTotal(beneficiaries);

@@ -3,7 +3,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {findPlaceRows, type PostalTable, placeOptions} from '@/forms/fields/address';
 
 // The life insurance application has seven addresses. The `ref`s of an address's fields start with the same prefix,
-// such as "payer_" in "payer_zipcode".
+// such as "payer_" in "payer_zipcode". The insured's registered address has no prefix.
 
 const parts = ['province', 'amphoe', 'district', 'zipcode'] as const;
 type Part = (typeof parts)[number];
@@ -55,7 +55,7 @@ function changedPlaceLists(part: Part, rows: PostalTable, {province, amphoe}: Po
 /**
  * Returns the answers that change when the user types a postcode or selects a place: the rest of the address, and the
  * options for its district and sub-district. A postcode limits these options to its area, until the user edits it or
- * selects a province.
+ * selects a province. After selecting a district, the user can choose from all its sub-districts.
  */
 export function applicationAddressPatch(
   answers: OpenRecord,

@@ -4,7 +4,7 @@ import type {OpenRecord} from '@/core/types/records';
 /** Fields that are always locked, as the app fills them in. */
 const lockedRefs = ['title', 'name', 'lastname', 'tel', 'age'];
 
-/** Whether a field can be edited; `undefined` for fields that are never locked. */
+/** Whether a text field or dropdown can be edited; `undefined` if it is never locked. */
 function isEditable(ref: string, answers: OpenRecord): boolean | undefined {
   if (lockedRefs.includes(ref)) return false;
   if (/^birth_(day|month|year)$/.test(ref)) return !answers.birthDate;

@@ -47,7 +47,7 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
 
 /**
  * Returns a function that issues a quotation with the form's answers, and shows it. For members, and for agents without
- * a life insurance licence, the function saves the plan and opens the application form instead.
+ * a life insurance licence, the function doesn't show it, but saves the plan and opens the application form.
  */
 export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);

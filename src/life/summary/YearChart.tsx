@@ -104,7 +104,7 @@ interface YearMarksProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' |
 /** Returns the smallest gap between neighbouring ages in a sorted list; `Infinity` for fewer than two ages. */
 const smallestGap = (ages: readonly number[]) => Math.min(...ages.slice(1).map((age, index) => age - ages[index]));
 
-/** The timeline of the policy years, with the first and the last age, and points for the cash-backs. */
+/** The timeline of the policy years, with the first and last age, and points for cash-backs after the first year. */
 function YearMarks({table, ages: {min, max}, age: selectedAge, step, width, onPayback}: YearMarksProps) {
   const toX = (age: number) => LEFT + step * (age - min);
   const ends = [...new Set([min, max])];

@@ -6,5 +6,8 @@ import {size} from '@/core/theme/fonts';
 export const PAID_COLOR = color.red_text_coupon;
 export const PAYBACK_COLOR = '#27CAAC';
 
-/** Font size of the captions and figures. Smaller on tablets, where the whole summary is visible at once. */
+/**
+ * Font size of the captions and figures. Smaller on tablets, relative to the window, as the whole summary is visible at
+ * once.
+ */
 export const FACT_TEXT_SIZE = isTablet ? size.s12 : size.s18;

@@ -34,7 +34,10 @@ export function calculateLifeForAgent(change: PaymentChange, warn: Warn): Partia
   };
 }
 
-/** Returns how the premium is paid. If it is due several times a year, it always goes to the insurer. */
+/**
+ * Returns how the premium is paid. If it is due several times a year, it goes to the insurer, even if it is too low for
+ * instalments.
+ */
 function agentPayTerms(change: PaymentChange, warn: Warn): PayTerms {
   const method = lifePayTerms(change, warn);
   return !isInstalmentCount(method.count) && isPaidByPeriod(change.candidate, 'LIFE')

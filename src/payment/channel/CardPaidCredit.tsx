@@ -11,8 +11,8 @@ import {cardLinkRequest} from './cardLink';
 import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
 
 /**
- * A notice that the customer hasn't used the payment link yet. The link can safely be sent again, as the invoice can
- * only be paid once.
+ * A notice that the payment link was sent, but the customer hasn't paid yet. The link can safely be sent again, as the
+ * invoice can only be paid once.
  */
 export function CardPaidCredit({state}: {state: PaymentRecord}) {
   const sheet = useRef<RBsendLinkHandle>(null);

@@ -47,7 +47,7 @@ interface CardPayment extends Pick<ChannelProps, 'state' | 'flow' | 'isFinal'> {
 /** Returns who charges the card. The user's selection only matters if the card can be charged online. */
 function findCardCharger({state, flow, isFinal, isPay, selected}: CardPayment) {
   if (!canChargeCardOnline(state, flow)) return BY_BROKER;
-  // Before the final request, only an online payment can have arrived or be pending.
+  // Before the final request, a card payment that has arrived or is pending can only be an online payment.
   return isPay && !isFinal ? ONLINE : selected;
 }
 

@@ -6,15 +6,15 @@ import {GET} from '@/core/net/request';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /**
- * Whether the broker's staff or the insurer have charged the card of a paid sale. The server only has card data if the
- * final request included it.
+ * Whether the broker's staff or the insurer seem to have charged the card of a paid sale. The server only has card data
+ * if a final request included it.
  */
 export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'status' | 'credit_card'>) =>
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);
 
 /**
- * Whether the server has received the final request of a paid sale. If so, it has a slip or a card document or, for
- * instalments, a contract whose first instalment is paid or being checked.
+ * Whether there is proof that the server has received the final request of a paid sale: a slip or a card document or,
+ * for instalments, a contract whose first instalment is paid or being checked.
  */
 export async function hasFinalRequestProof({
   quo_num,

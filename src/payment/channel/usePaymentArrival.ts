@@ -104,8 +104,8 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
    */
   const handlePaid = (method: SelfPayMethod, event?: PaymentSocketEvent) => {
     if (!event?.quo_num) {
-      // Without a quotation number, the event may be about another sale. It can only be about this one if its payment
-      // page was requested, and if it wasn't already paid when this component was opened.
+      // Without a quotation number, the event may be about another sale. A card payment is only assumed to be for this
+      // sale if this device has requested its payment page, and if it wasn't paid before this component was opened.
       const canBeThisSale = wasCardLinkRequested(method, quo_num) && (!isPaid || getProgress().hasArrived);
       if (canBeThisSale) update({isCardCharged: true});
       return checkStatus();

@@ -10,7 +10,7 @@ const warnOfInsurer = () => openFlashMessage({type: 'warn', header: 'บริ�
 interface TransferMethodOptions {
   /** Whether the money goes to the insurer's account, which doesn't accept QR payments. */
   isToInsurer: boolean;
-  /** Whether only a transfer with a slip is possible, as for a life premium paid by instalments. */
+  /** Whether QR payments are impossible for another reason, as for a life premium paid by instalments. */
   isSlipOnly: boolean;
   isPaid: boolean;
 }

@@ -37,7 +37,7 @@ interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
   settings: PaymentSettings;
   user: PaymentUser;
   screen: FormScreen<PaymentRecord>;
-  /** Whether the user's discount has a maximum, see `fetchHighestDiscount`. Only true for tele-sales staff. */
+  /** Whether the server limits the user's discount, see `fetchHighestDiscount`. Only true for tele-sales staff. */
   hasTeleLimit: boolean;
 }
 

@@ -56,7 +56,8 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
     // The screen itself asks for a missing day.
     if (!date_warranty) return undefined;
 
-    // A quoted day is valid until it has passed. The server only has to check it for renewals.
+    // For travel and life insurance, a quoted day is valid until it has passed. The server only has to check it for
+    // renewals.
     const isQuoted = date_warranty === getQuotedDay() && !quo_num_old;
     const refusal = await fetchClosedDayReason(date_warranty, !isQuoted && needsOpenDay());
     return refusal ? {day: '', refusal} : undefined;

@@ -38,7 +38,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
 
   return {
     ...answers,
-    /** Whether the user's discount has a maximum, see `fetchHighestDiscount`. Only true for tele-sales staff. */
+    /** Whether the server limits the user's discount, see `fetchHighestDiscount`. Only true for tele-sales staff. */
     hasTeleLimit,
     isLoaded: () => figures.current !== undefined,
 

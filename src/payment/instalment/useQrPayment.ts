@@ -82,7 +82,7 @@ export function useQrPayment(
   });
 
   return {
-    /** Whether a payment was announced, but couldn't be confirmed because the contract didn't load. */
+    /** Whether a payment is expected, but couldn't be confirmed because the contract didn't load. */
     isUnconfirmed,
     loadContract,
     checkPayment,

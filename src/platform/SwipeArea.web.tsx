@@ -12,7 +12,7 @@ const never = () => false;
 export function SwipeArea({children}: {children: ReactNode}) {
   const start = useRef({x: 0, y: 0});
   return (
-    // Without a responder handler around the content, React Native Web would ignore swipes across several buttons.
+    // Without a responder handler around the content, React Native Web would ignore mouse swipes across buttons.
     <View onStartShouldSetResponder={never} style={{display: 'contents'}}>
       <div
         style={{display: 'contents'}}

@@ -48,7 +48,7 @@ export function releaseFile(uri: string) {
   downloadedUrls.delete(uri);
 }
 
-/** URLs of the files that have already been saved to the user's downloads. */
+/** URLs that `saveToDownloads` has returned. */
 const downloadedUrls = new Set<string>();
 
 /**
@@ -64,7 +64,7 @@ export function saveToDownloads(file: Blob, name: string): string {
   return uri;
 }
 
-/** Saves a file to the user's downloads, unless `saveToDownloads` has already done so. */
+/** Saves a file to the user's downloads, unless its URL comes from `saveToDownloads`, which has already saved it. */
 export async function ensureDownloaded(uri: string) {
   if (downloadedUrls.has(uri)) return;
   const file = await readFile(uri);

@@ -30,8 +30,8 @@ export const restoreCaretPosition = (_shown: string) => {};
 
 /**
  * Selects the content of a text box that gets the focus. Without `selectsAll`, only restores the browser's own
- * selection, for example after the Tab key: it would be lost when the text box removes the hyphens of a phone number.
- * Call this after the state update that removes them.
+ * selection, for example after the Tab key: it would be lost when the text box removes separators, such as the hyphens
+ * of a phone number. Call this after the state update that removes them.
  */
 export function selectOnFocus({target}: FocusEvent, selectsAll: boolean) {
   const box = target as unknown as HTMLInputElement;

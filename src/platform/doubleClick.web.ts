@@ -15,7 +15,7 @@ type PressKind = 'first' | 'repeated' | 'stray';
 /**
  * Returns the kind of a press:
  * - `first`: a single press, or the first press of a double click. Also the second of two quick taps on adjacent
- *   elements, which phones report as a double tap.
+ *   elements, which phones report as a double tap, if the first element is still in its place.
  * - `stray`: the second press of a double click whose first press has changed the screen.
  * - `repeated`: another quick press on the same element, or a quick press after a `stray` or `repeated` one.
  */

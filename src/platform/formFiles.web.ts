@@ -1,7 +1,7 @@
 import type {PickedFile} from '@/core/types/files';
 import {readFile} from './browserFiles';
 
-/** The content of the files that are still being read, keyed by their placeholder in the form. */
+/** The content of each file, which may still be loading, keyed by the file's placeholder in the form. */
 const loading = new WeakMap<File, Promise<Blob>>();
 
 /**

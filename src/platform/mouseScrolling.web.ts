@@ -44,7 +44,7 @@ function enableDragging() {
   });
   // Ignores the click at the end of a drag, but not clicks that are triggered by the keyboard, whose `detail` is 0.
   onCapture('click', (event) => isDragged && event.detail > 0 && event.stopPropagation());
-  // Keeps the browser from dragging images or selecting text while the user drags scrollable content.
+  // Keeps the browser from dragging images or selecting text while the user drags horizontally scrollable content.
   for (const name of ['dragstart', 'selectstart'] as const) onCapture(name, (event) => drag && event.preventDefault());
 }
 

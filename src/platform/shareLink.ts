@@ -9,7 +9,7 @@ export interface SharedLink {
 
 /**
  * Opens the device's share sheet for a text or link. Resolves to whether the text was copied to the clipboard instead,
- * which only happens in browsers without a share sheet.
+ * which only happens in browsers, if the share sheet can't be opened.
  */
 export async function shareLink({url, message}: SharedLink): Promise<boolean> {
   await withSystemSheet(() => Share.open({url, message, failOnCancel: false}));

@@ -17,7 +17,7 @@ const subscribe = (listener: () => void) => {
 /**
  * Opens a system sheet, such as the photo library, by calling `show`, and returns the result of `show`. Returns
  * `undefined` if another system sheet is still open, as a second request could keep the OS from responding to the first
- * one. `onMissingResult` is called if the user touches the app again before `show` has finished.
+ * one. `onMissingResult` is called if the user is using the app again, but `show` hasn't finished.
  */
 export async function withSystemSheet<T>(show: () => Promise<T>, onMissingResult?: () => void): Promise<T | undefined> {
   if (open) return undefined;

@@ -122,7 +122,7 @@ function evaluateSelectedOption(
   answers: ConfirmAnswers,
   {defaults, isMotor}: CarContext,
 ): AnswerEffect {
-  // Checks a typed sum insured. Otherwise, this only happens when its text box loses focus.
+  // Checks a typed sum insured, as its text box may still have the focus.
   const before: ConfirmAnswers = {...answers, ...settledSumPatch(answers)};
   const selected = selectedOptionPatch(ref, option, isMotor);
   const after: ConfirmAnswers = {...before, ...selected, [ref]: value};

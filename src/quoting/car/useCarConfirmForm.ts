@@ -52,7 +52,7 @@ export function useCarConfirmForm({car, isMotor, onSubmit, openFlashMessage}: Ca
   });
 
   const submit = () => {
-    // Checks a typed sum insured. Otherwise, this only happens when its text box loses focus.
+    // Checks a typed sum insured, as its text box may still have the focus.
     const {patch, warning} = evaluateTypedSum(values);
     showWarning(warning);
     set(patch);

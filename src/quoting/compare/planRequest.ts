@@ -68,7 +68,7 @@ const quotationDetails = (item: MotorCheckItem, values: OpenRecord): OpenRecord 
   show_ins: values.show_ins,
   type_pay: values.type_pay,
   condition_install: values.condition_install,
-  // Ignores a discount that was entered earlier, as the discount field is hidden for government officers' prices.
+  // For government officers' prices, ignores a discount that was entered earlier, as the discount field is hidden.
   discount: values.is_government_officer ? '' : values.discount,
   title: values.title,
   name: values.name,

@@ -26,7 +26,7 @@ export interface LoadedSale {
   saved?: SavedCovidSale;
 }
 
-/** Keys of the answers that are sent to the server as they are. The server returns most of them under the same keys. */
+/** Keys of answers that are sent to the server as they are. The server returns most of them under the same keys. */
 const applicationKeys = [
   'typecovid',
   'title',

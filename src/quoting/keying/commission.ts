@@ -78,8 +78,8 @@ function earningsBeforeTax(type_pay: number, isCard: boolean, commissionDetail: 
 }
 
 /**
- * Returns the amounts for the commission rows. For instalments, `force_com_insurance` is the full commission. Other
- * rows show what remains after the deductions.
+ * Returns the amounts for the commission rows. For instalments, `force_com_insurance` is the full commission, and
+ * `vat_installment` and `card_installment` are what remains after the deductions.
  */
 function commissionPatch(type_pay: number, earnings: Earnings, commissionDetail: CommissionDetail): ValueMap {
   const {amount, percent, com_insurance} = commissionDetail;

@@ -11,10 +11,10 @@ import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {calCom} from './commission';
 import {compulsoryPriceOptions} from './keyPrices';
 
-/** The payment options appear once the premium has this many digits. */
+/** The payment options don't appear before the premium has this many digits. */
 const MIN_DIGITS = 3;
 
-/** Empty values for the premium, the payment options and the calculated amounts. */
+/** Initial values of the premium, the payment options and the calculated amounts. */
 const clearedPremium: ValueMap = {
   ...clearStateCalCom,
   amount_inc: '',

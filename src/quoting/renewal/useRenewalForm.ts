@@ -12,7 +12,7 @@ import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {buildRenewal, classText, GARAGE, isOfferSwitch, NO_OTHER_OFFER, offersKey} from './renewal';
 
-/** Whether the user can select the class of cover: only if the expiring policy's class is unknown. */
+/** Whether the user can select the class of cover: if the expiring policy's is unknown, and there are options. */
 export const needsClassChoice = ({oldDetail, data_type_company}: RenewalItem) =>
   !isSet(oldDetail) && Boolean(data_type_company?.length);
 

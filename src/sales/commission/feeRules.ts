@@ -42,8 +42,8 @@ const sumAmounts = (rows: readonly OpenRecord[], field: string) =>
 const isSameWeek = (one: unknown, other: unknown) => Boolean(one) && Number(one) === Number(other);
 
 /**
- * Returns the rows that match the filters, with the count and total for the card above them. The card shows the figures
- * of the selected week, even if a search finds rows of other weeks.
+ * Returns the rows that match the filters, with the count and total for the card above them. In lists with weeks, the
+ * card shows the figures of the selected week, even if a search finds rows of other weeks.
  */
 export function selectFees<T extends OpenRecord>(rows: readonly T[], fields: FeeFields, {week, text}: FeeChoice) {
   const weekRows = week === undefined ? rows : rows.filter((row) => isSameWeek(row[fields.week ?? ''], week));

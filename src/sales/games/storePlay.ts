@@ -10,8 +10,8 @@ export const ARRIVAL_LIMIT = 60_000;
 
 let lastTask: Promise<unknown> = Promise.resolve();
 /**
- * Runs tasks one after the other, as each counts the plays or prizes on the server to check whether its upload has
- * arrived.
+ * Runs tasks one after the other. They use the number of plays or prizes on the server to check whether an upload has
+ * arrived, and another task could change these numbers.
  */
 export function runInTurn<T>(task: () => Promise<T>): Promise<T> {
   const result = lastTask.then(task);
@@ -52,8 +52,8 @@ async function sendForPlay(player: Player, play: UnsettledPlay, {sending, upload
   };
   const query = () =>
     hasArrived().catch((failure) => {
-      // If the server refuses the query, throws `unusableResponse`. `sendOnce` would treat a refusal as "not arrived",
-      // and might spend the point or record the prize twice.
+      // If the server refuses the query, throws `unusableResponse`, which counts as a lost response. `sendOnce` would
+      // treat a refusal as "not arrived", and might spend the point or record the prize twice.
       throw isResponseLost(failure) ? failure : unusableResponse;
     });
   const response = await catchFailure(sendOnce(sending, uploadAndRecord, query, {arrivalLimitMs: ARRIVAL_LIMIT}));

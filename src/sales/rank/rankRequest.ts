@@ -15,7 +15,7 @@ export interface RankCheck {
   isWait: boolean;
   /** Whether a request based on a licence card is waiting for the staff. */
   isWaitCard: boolean;
-  /** Whether the user can still reach a higher rank with a licence card, which is only possible once. */
+  /** `false` if the user has already reached a higher rank with a licence card, which is only possible once. */
   isCardIns: boolean;
   /** Whether the user's rank allows a request based on a licence card. */
   checkRank: boolean;
@@ -28,7 +28,7 @@ export interface RankAnswers {
   filecheck?: PickedFile;
 }
 
-/** Returns the form fields to upload for a rank request. */
+/** Returns the form fields to upload for a rank request. Don't change their order. */
 export function createRankRequest({cuscode, rank_type, sale}: RankHolder, answers: RankAnswers) {
   const {type, filecheck = '', type_card = '', type_insure = ''} = answers;
   const isByCard = type === BY_CARD;
@@ -59,7 +59,7 @@ export function canSendRankRequest(request: RankRequest, check: RankCheck): bool
 /** The selected kind of request, and whether the server would accept it. */
 export interface RankState extends RankCheck {
   type: string;
-  /** Whether the user has no sales. `false` if the sales are unknown. */
+  /** Whether the user has no sales. `false` if the sales are unknown. Only valid for requests based on sales. */
   hasNoSales?: boolean;
 }
 

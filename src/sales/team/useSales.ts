@@ -31,7 +31,7 @@ interface Sales<Row, Totals extends AccumulatedSales> {
 
 /**
  * Returns a function that fetches the periods for a sales report. If it can't fetch any, it returns the periods that it
- * fetched earlier on the same day.
+ * fetched earlier on the same day, or a failure if there are none.
  */
 export function createPeriodsFetcher<P extends Period>(path: Path<readonly P[]>) {
   let periods: readonly P[] = [];

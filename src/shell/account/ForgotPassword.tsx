@@ -17,7 +17,7 @@ import {maskedPhone} from './accountRules';
 
 /**
  * The screen for a forgotten password. Sends a one-time code to the user's phone, and opens `ChangePassword` once the
- * user has entered the code.
+ * user has entered the correct code.
  */
 export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   const {isRegister} = getParams<'ForgotPassword'>(props);

@@ -9,7 +9,10 @@ export interface RememberedUser {
   profile_img?: string;
 }
 
-/** Whether this device has a usable fingerprint or face sensor, and the keys for signing in with it. */
+/**
+ * Whether this device has a usable fingerprint or face sensor, and keys for signing in with it. The keys exist even if
+ * the user has turned off this kind of sign-in.
+ */
 export async function hasBiometricSignIn(): Promise<boolean> {
   const [hasKeys, hasSensor] = await Promise.all([biometrics.keysExist(), biometrics.sensorAvailable()]);
   return hasKeys && hasSensor;

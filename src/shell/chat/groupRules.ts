@@ -24,7 +24,7 @@ export const allMutesPatch = (ids: readonly Id[], mute: boolean) => ({
 
 /**
  * Returns the chat groups after `received` has arrived, sorted by the time of their last message, newest first. Groups
- * without messages are at the top.
+ * without messages are at the top. If `received` belongs to none of the groups, they stay as they are.
  */
 export function groupsAfterMessage(
   groups: readonly ChatGroup[],

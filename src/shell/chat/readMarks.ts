@@ -31,7 +31,7 @@ export function storeRead(groups: readonly ReadMessages[]) {
 export const notifyRead = ({roomId, messageIds}: ReadMessages) =>
   socketManager.send('ReadMessage', {roomId, messageIds});
 
-/** Marks a newly received message as read, and informs the group. */
+/** Marks a newly received message as read, and informs the group even if the server refuses the request. */
 export async function markReceivedRead(roomId: Id, messageId: Id) {
   const read = {roomId, messageIds: [messageId]};
   await storeRead([read]);

@@ -6,7 +6,7 @@ import type {ChatMessage} from '@/core/records/chat';
 import {type Group, type MessageContent, Outbox} from './Outbox';
 
 /**
- * Returns functions that send messages to a group and track whether they arrive. Warns the user if a message is lost.
+ * Returns functions that send messages to a group and track whether they arrive. Warns the user if sending fails.
  * @param restoreText puts a lost message from an earlier visit to the group back into the input. Returns a function
  *   that removes it again, in case the message arrives after all.
  */

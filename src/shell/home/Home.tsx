@@ -42,7 +42,7 @@ function useHomeData(runChecks: () => void) {
     news: news.result,
     latestNotification: notification.result,
     missingData: missingData.result,
-    /** `true` during a refresh, and while the news is loading for the first time. */
+    /** `true` during a refresh, and while the news is loading if none has been loaded yet. */
     isLoading: isRefreshing || (news.isLoading && !news.result),
     refresh,
   };

@@ -99,7 +99,7 @@ const playOnce = async (page: Page, name: string) => {
   const play = page.getByRole('button', {name, exact: true});
   const again = page.getByRole('button', {name: 'ลองอีกครั้ง', exact: true});
   if (await again.isVisible()) await again.click();
-  // The play button is missing or disabled while a play is running, and when no points are left.
+  // The play button may be missing or disabled, because a play is running or no points are left.
   else if (await play.isEnabled({timeout: 500}).catch(() => false)) await play.click();
 };
 

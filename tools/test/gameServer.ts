@@ -11,7 +11,7 @@ const reward = (id_reward: number, r_name: string, r_priority: number, type = 'r
   r_img: `${r_name}.png`,
   uri: `https://example.com/${r_name}.png`,
 });
-// The cheaper prize comes first, to test that the app sorts the prizes by price.
+// The cheaper prize comes first, to test that the app lists the most valuable one first.
 const rewards = [reward(1, 'ทอง', 50), reward(2, 'ร่ม', 10), reward(3, 'empty', 0, 'empty')];
 
 /**

@@ -82,8 +82,8 @@ export const treeMoves: TreeMoves = {
     const stacksByTab = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
     const actions: Action[] = [];
 
-    // Closes the screens that cover the interrupted work, tab by tab. The loop ends after a screen that a notification
-    // has opened, as the interruption began there.
+    // Closes the screens that cover the interrupted work, tab by tab. The loop ends after a screen that was opened in
+    // the mode `over`, e.g. by a notification, as the interruption began there.
     let tab: string | undefined = names[current];
     while (tab) {
       const stack: Stack = stacksByTab.get(tab)!;

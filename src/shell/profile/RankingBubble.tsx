@@ -29,5 +29,6 @@ export function RankingBubble() {
   );
 }
 
-// Moves the bubble up on tablets, to a place without text. At the bottom of the window, it would cover links.
+// On tablets, the bubble scrolls with the page, in a place without text. At the bottom of the window, it would cover
+// links.
 const styles = StyleSheet.create({beside: {top: normalize(300), bottom: 'auto'}});

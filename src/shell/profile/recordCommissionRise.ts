@@ -5,7 +5,7 @@ const MINIMUM_RISE = 5000;
 
 /**
  * Returns how much the user's commission has risen since the last reported rise; `undefined` if this is less than
- * `MINIMUM_RISE`. The first call on a device only stores the total.
+ * `MINIMUM_RISE`. The first call for a user on a device only stores the total.
  */
 export async function recordCommissionRise(cuscode: string, total: string): Promise<number | undefined> {
   const key = `${cuscode}-comSales`;

@@ -12,7 +12,7 @@ export interface Invitations {
   shareAppLink(user: Inviter): void;
 }
 
-/** Returns functions that share an invitation. Browsers without a share sheet copy it instead. */
+/** Returns functions that share an invitation, or copy it if a browser can't open the share sheet. */
 export function useInvitations(
   screen: Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>,
 ): Invitations {
@@ -33,8 +33,8 @@ export function useInvitations(
         await delay(100);
         await share(appLink(user, url));
       };
-      // Not awaited, as the share sheet can't open until this callback has finished and `request` has closed the
-      // loading card.
+      // `shareLater` isn't awaited, as the share sheet can't open until this callback has finished and `request` has
+      // closed the loading card.
       void request(
         () => GET(B2C_PATH),
         ({link}) => void shareLater(link),

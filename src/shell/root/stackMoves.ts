@@ -104,8 +104,9 @@ export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
   routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
 
 /**
- * Returns the index of the screen on which the sale is already open, or -1. Users return to this screen, as a second
- * one wouldn't show what they have entered or paid. Also returns -1 if going back would close an unsaved form.
+ * Returns the index of the screen on which the sale is already open, or -1. The mode `return` goes back to this screen,
+ * as a second one wouldn't show what the user has entered or paid. Also returns -1 if going back would close an unsaved
+ * form.
  */
 function findSaleIndex(routes: readonly Route[], routeName: string, params: OpenRecord) {
   const getSale = (packedParams: object = {}) => activeSaleKey(routeName, unpackParams(packedParams));

@@ -35,7 +35,7 @@ const allowed = [
 const source = join(root, 'src');
 const layerOf = (path) => layers.findIndex((folders) => folders.includes(path.split('/')[0]));
 
-/** Folders of `kit` that screens can't import. Screens use the counterparts in `components` instead. */
+/** Folders of `kit` that the rest of the app can't import. It uses the counterparts in `components` instead. */
 const kitOnly = /^kit\/(pieces|fields|sheet)\b/;
 
 function isAllowed(from, to) {

@@ -6,7 +6,7 @@ export const RENEWED_WORK = 'งานต่ออายุ';
 /** A code transfer: the take-over of a customer's policy from another broker. */
 export const TAKEN_OVER_WORK = 'งานโอนโค้ด';
 
-/** The transfer of a customer's existing COVID policy to this broker. */
+/** The transfer of a customer's existing COVID policy, whose premium is refunded. */
 export const TRANSFERRED_WORK = 'งานโอนย้ายrarezัe';
 
 /** Label of `TRANSFERRED_WORK` for the user. */

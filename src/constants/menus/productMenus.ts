@@ -67,7 +67,7 @@ export const menu_key = menu([
   {id: 99},
 ]);
 
-/** The motor menu of agents. */
+/** The motor menu of all users except members. */
 export const menu_main_car = menu([
   {
     id: 0,
@@ -121,7 +121,7 @@ export const menu_main_car_member = menu([
   {id: 3, label: 'ซืื้อพรบ', routeName: 'AutoScene', params: {flow: 'PRB', header: 'ซื้อพรบ'}, icon: 'checkprb'},
 ]);
 
-/** The life menu of agents. */
+/** The life menu of all users except members. */
 export const menu_main_life = menu([
   {
     id: 0,

@@ -5,7 +5,7 @@ import type {JobFigures} from './policy';
 
 /** Commissions on the user's own sales, in baht. Fields ending in `_list` contain the number of commission payments. */
 export interface CommissionSummary {
-  /** Title of the card that displays the figures (`FeeSummary`). */
+  /** Title of the card that displays these figures. */
   head?: string;
   amount_com?: MoneyValue;
   amount_com_list?: number;
@@ -79,7 +79,7 @@ export interface WeekChip {
 
 /** Fees that the user earns on other sellers' jobs, in baht. `list`, `pay_list` and `wait_list` are numbers of jobs. */
 export interface ReferralCommissionSummary {
-  /** Title of the card that displays the figures (`FeeSummary`). */
+  /** Title of the card that displays these figures. */
   head?: string;
   list?: number;
   total_list?: MoneyValue;

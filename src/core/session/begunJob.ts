@@ -24,7 +24,7 @@ export interface BegunJob {
 
 /**
  * The objects in `BegunJob.forms` with answers that haven't been sent to the server yet. Only includes forms that use
- * `useJobForm`. In browsers, it warns the user before such answers are lost with the page.
+ * `useJobForm`. In browsers, `useJobForm` warns the user before such answers are lost with the page.
  */
 export const unsentAnswers = new WeakSet<ValueMap>();
 

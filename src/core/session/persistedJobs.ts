@@ -140,7 +140,7 @@ async function restoreJob({quo_num, job}: StoredJob): Promise<[string, BegunJob]
   for (const answers of Object.values(begun.forms)) if (answers) await updateFilePaths(answers);
   for (const step of steps) {
     const answers = begun.forms[step] ?? {};
-    // Skips forms that are empty now because their only answers were images that no longer exist.
+    // Skips forms that are empty now because their only answers were files that no longer exist.
     if (Object.values(answers).some(Boolean)) unsentAnswers.add(answers);
   }
   return [quo_num, begun];

@@ -135,8 +135,8 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
       if (count !== loadCount.current) return;
 
       latestHelp.current = {...handlers, places};
-      // Leaves out fields with a pending answer. If the loaded value were the same, the answer would be treated as
-      // unchanged, and the answers that depend on it wouldn't be updated.
+      // Leaves out fields with a pending answer. If the loaded value equalled the pending answer, the answer would be
+      // treated as unchanged, and the answers that depend on it wouldn't be updated.
       set(Object.fromEntries(Object.entries(loaded).filter(([ref]) => !isPending(ref))));
 
       if (!hasHandlers(loaded)) return;

@@ -122,7 +122,7 @@ export const form_file_covid = form(
   ),
 );
 
-/** The job types: an existing policy that is transferred to this broker, or a new policy. */
+/** The job types: the transfer of an existing policy, or a new policy. */
 export const workTypeOptions = frozen([[TRANSFERRED_WORK_LABEL, TRANSFERRED_WORK], NEW_WORK]);
 
 export const data_trans_covid = requiredForm(radio(0, 'typeworkcovid', 'กรุณาระบุประเภทงาน', workTypeOptions));

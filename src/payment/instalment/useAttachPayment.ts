@@ -88,8 +88,8 @@ export function useAttachPayment(
     });
 
   /**
-   * Records the slip, or else a detected QR payment. For the last instalment, opens the address dialog instead, which
-   * records the slip.
+   * Records the slip. If there is none, or if the contract shows a QR payment, records the QR payment instead. For the
+   * last instalment, only opens the address dialog, which records the slip.
    */
   const {run: record} = useBusy(async (slip?: ValueMap) => {
     if (isLastInstalment(pay)) return confirmAddress(slip);

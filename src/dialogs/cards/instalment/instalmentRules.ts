@@ -79,8 +79,8 @@ export function calculateFine({fine}: Pick<Fined, 'fine'>): MoneyValue {
 }
 
 /**
- * Returns the fine for paying an instalment now, or `undefined` if there is none. Counts the days since the due date
- * itself, as the contract's `count_day` only applies to the next instalment.
+ * Returns the fine for paying an instalment now, or `undefined` if there is none. Calculates the days since the due
+ * date instead of using the contract's `count_day`, which only applies to the next instalment.
  */
 export const currentFine = (row: Fined, now: Date = currentTime()) =>
   needsFineChoice(row, {count_day: getOverTime(row.date, now)}) ? calculateFine(row) : undefined;

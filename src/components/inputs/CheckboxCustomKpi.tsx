@@ -15,7 +15,7 @@ interface CheckboxCustomKpiProps extends CheckboxProps {
 
 /** An outlined checkbox with the price of its option, if there is one. */
 export const CheckboxCustomKpi = ({boxStyle, iconSize = 16, ...props}: CheckboxCustomKpiProps) => {
-  const price = props.item.label_price as string | number | undefined;
+  const price = props.item.label_price;
   return (
     <CheckLine
       {...props}

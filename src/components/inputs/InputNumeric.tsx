@@ -9,13 +9,12 @@ import {answerKey, type FieldProps, isEditable} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
 interface InputNumericProps extends FieldProps {
+  /** Called with a number when the user presses a button, and with a string when the user types. */
+  onChangeText?(ref: string, value: number | string): void;
   onBlur?(): void;
 }
 
-/**
- * A field for an amount, between two buttons that change the amount by a step. `onChangeText` receives a number from
- * the buttons, and a string when the user types.
- */
+/** A field for an amount, between two buttons that change the amount by a step. */
 export const InputNumeric = memoField(({item, value, containerStyle, onChangeText, onBlur}: InputNumericProps) => {
   const {label, labelStyle, isRequire, inputProp: {styleType, numPlus, ...inputProp} = {}} = item;
   const step = numPlus || DEFAULT_STEP;

@@ -1,5 +1,5 @@
 import type {LayoutChangeEvent, StyleProp, ViewStyle} from 'react-native';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FormField} from '@/core/types/form';
 
 /** Props shared by all inputs for forms without sections. */
 export interface FieldProps {
@@ -7,7 +7,7 @@ export interface FieldProps {
   /** The value to display, usually the answer under the field's `ref`. */
   value?: unknown;
   containerStyle?: StyleProp<ViewStyle>;
-  onChangeText?(ref: string, value: ValueMap[string], item?: FormField): void;
+  onChangeText?(ref: string, value: unknown, item?: FormField): void;
   onLayout?(event: LayoutChangeEvent, ref: string): void;
 }
 

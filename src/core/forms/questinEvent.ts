@@ -4,8 +4,6 @@ import {flattenRows} from './fields';
 /** A question that can have follow-up questions. */
 export interface Question extends FormField {
   id: number;
-  /** Number of follow-up questions. They come right after this question, and are only shown if its answer is "yes". */
-  moreDetail?: number;
 }
 
 /**

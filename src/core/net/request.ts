@@ -193,7 +193,7 @@ async function transmit({client, method, path, body, headers, signal}: ApiReques
 /**
  * Returns a response body if it is an object, and `undefined` otherwise. Replaces a `result` of `null` by `undefined`.
  */
-const parseEnvelope = (data: unknown) => {
+const parseEnvelope = (data: unknown): OpenRecord | undefined => {
   if (!isRecord(data)) return undefined;
   return data.result === null ? {...data, result: undefined} : data;
 };

@@ -1,6 +1,7 @@
 import type {PayChannel} from '@/core/lib/payment/channels';
+import type {PickedFile} from '@/core/types/files';
 import type {FieldOption, FormDefinition, ValueMap} from '@/core/types/form';
-import type {OpenRecord, ServerFlag} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {LifeCommissionCycle} from './commission';
 import type {EndorseEntry} from './followup';
@@ -26,11 +27,47 @@ export interface NamedDriver {
   birthDate?: string;
 }
 
+/** The answers about the policyholder in a job form. */
+export interface HolderAnswers {
+  /** Whether the policyholder is a person or a company, in Thai. */
+  type_holder?: string;
+  title?: string;
+  name?: string;
+  lastname?: string | null;
+  /** Number of the ID card or passport, or tax number of a company. `idcard` is the number from the quotation. */
+  id_card?: string;
+  /** Earlier answers, keyed by `type_holder`. They are restored if the user switches back to that type. */
+  holders?: Readonly<Record<string, HolderAnswers>>;
+  /** The titles that the user can select. `data_title_default` also contains those of the other `type_holder`. */
+  data_title?: readonly FieldOption[];
+  data_title_default?: readonly FieldOption[];
+}
+
+/**
+ * The answers from the first step of a job form. Not declared are the answers about named drivers, such as
+ * `driver1_name`, and most answers in forms from the server.
+ */
+export interface JobAnswers extends HolderAnswers {
+  birth_day?: string;
+  birth_month?: string;
+  birth_year?: string;
+  /** The photo of the ID card, if it has been scanned. */
+  img_idcard?: PickedFile;
+
+  // Forms from the server only: the parts of `address`, and whether the customer confirms to be healthy.
+  house_no?: string;
+  moo_no?: string;
+  mooban?: string;
+  soi?: string;
+  road?: string;
+  confirm_nonmotor?: boolean;
+}
+
 /**
  * The payment record and the answers from the first step of the job form, merged for the second step. Answers replace
  * payment values with the same key.
  */
-export type JobRecord = PaymentRecord & ValueMap;
+export type JobRecord = PaymentRecord & JobAnswers & Pick<JobDetail, 'file_car_research'>;
 
 /** Requirements and rewards for submitting a job. */
 export interface JobRequirements {
@@ -200,11 +237,23 @@ export interface TransportLists extends JobLists {
   data_type_car_trans?: List;
 }
 
+/** The user's own address. In some jobs, the keys of the province and the sub-district end in `_profile`. */
+export interface ProfileAddress {
+  address?: string;
+  province?: string;
+  province_profile?: string;
+  /** District. */
+  city?: string;
+  /** Sub-district. */
+  district?: string;
+  district_profile?: string;
+  postcode?: string;
+}
+
 /** Initial answers and option lists for the form of a paid job. */
 export interface JobDetail {
   arr_address?: readonly PostalRecord[] | null;
-  /** The user's address. */
-  profile?: OpenRecord | null;
+  profile?: ProfileAddress | null;
   name?: string | null;
   lastname?: string | null;
   sendtype?: string | null;

@@ -116,8 +116,21 @@ export interface FormField {
   rule?: FieldRule;
   /** Whether the answer is a part of the sum insured, such as the sum for the building. */
   calIns?: boolean;
-  /** Other keys, which only some screens use. */
-  [key: string]: unknown;
+  /** Text of a headline. */
+  title?: string;
+  /** Name of a car make and the URL of its logo (`icon`), for the type "BRANDS". */
+  brand?: string;
+  icon?: string;
+  /** Price of a checkbox's option, shown after the label. */
+  label_price?: number | string;
+  /** Whether a picked image has to be large enough to be scanned. */
+  take?: boolean;
+  /** Name of an instalment contract's document, sent with its image. */
+  file_name?: string;
+  /** Number of follow-up questions. They come right after this question, and are only shown if its answer is "yes". */
+  moreDetail?: number;
+  /** Whether the field's options are the ticked items of a health question's checklists. */
+  alt_select?: boolean;
 }
 
 /** The form values of a screen: answers, keyed by the `ref` of their field, and other values such as option lists. */

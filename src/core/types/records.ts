@@ -16,5 +16,5 @@ export interface ResponseEnvelope<T = OpenRecord> {
 export type ServerFlag = number | string | boolean | null;
 
 /** Whether a value is an object other than an array. */
-export const isRecord = (value: unknown): value is OpenRecord =>
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -90,7 +90,7 @@ export interface DisplayGroup<Item = OpenRecord> {
 }
 
 /** A stage in the timeline of a tracked job. */
-export interface TimelineItem extends OpenRecord {
+export interface TimelineItem {
   title?: string;
   /** Time at which the stage was reached, such as when the tracking number of a parcel was sent. */
   description?: string | ReactElement | null;

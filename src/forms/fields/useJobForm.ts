@@ -6,17 +6,17 @@ import {type FindChanges, FormDraft} from './FormDraft';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
 import {useSaveOnLeave} from './useSaveOnLeave';
 
-export interface JobForm extends FormScreen {
+export interface JobForm<Values = ValueMap> extends FormScreen<Values> {
   /**
    * Marks `answers` as saved by the server. When the form is reopened, only later changes are restored.
    * @param quo_num the quotation number, if the server has just assigned it. Later changes are stored under this number
    */
-  markSavedAs(answers: ValueMap, quo_num?: string): void;
+  markSavedAs(answers: Values, quo_num?: string): void;
 }
 
-interface JobFormRules extends FormRules {
+interface JobFormRules<Values> extends FormRules<Values> {
   /** Returns new values for answers that are outdated when the form opens, such as a date that has passed. */
-  updateOutdatedAnswers?(answers: ValueMap): ValueMap | undefined;
+  updateOutdatedAnswers?(answers: Values): Partial<Values> | undefined;
   /** Returns the answers to restore when the form is reopened. Default: all that differ from the initial answers. */
   findChanges?: FindChanges;
 }
@@ -43,17 +43,19 @@ export function removeStoredAnswer(quo_num: string, step: number | string, ref: 
  * @param quo_num the key of the stored answers. If it is empty, they aren't restored
  * @param getInitialAnswers returns the answers before any change
  */
-export function useJobForm(
+export function useJobForm<Values extends ValueMap = ValueMap>(
   step: number | string,
   quo_num: string,
-  getInitialAnswers: () => ValueMap,
-  rules: JobFormRules,
-): JobForm {
-  const [draft] = useState(() => new FormDraft(step, quo_num, getInitialAnswers(), rules.findChanges));
-  const form = useFormScreen(() => {
-    const answers = {...draft.base, ...draft.changes};
-    return {...answers, ...rules.updateOutdatedAnswers?.(answers)};
-  }, rules);
+  getInitialAnswers: () => Values,
+  rules: JobFormRules<NoInfer<Values>>,
+): JobForm<Values> {
+  const [{draft, restoredAnswers}] = useState(() => {
+    const base = getInitialAnswers();
+    const draft = new FormDraft(step, quo_num, base, rules.findChanges);
+    const answers: Values = {...base, ...draft.changes};
+    return {draft, restoredAnswers: {...answers, ...rules.updateOutdatedAnswers?.(answers)}};
+  });
+  const form = useFormScreen(restoredAnswers, rules);
 
   const hasUnsavedChanges = useCallback(
     () => draft.hasEarlierChanges || form.hasUnsavedChanges(),
@@ -76,7 +78,7 @@ export function useJobForm(
   useSaveOnLeave(form.getLatest, storeChanges);
   useLeaveWarning(() => hasUnsavedChanges() && isJobUnfinished(draft.forms));
 
-  const markSavedAs = (answers: ValueMap, number?: string) => {
+  const markSavedAs = (answers: Values, number?: string) => {
     markSent();
     draft.rebase(answers, number);
   };

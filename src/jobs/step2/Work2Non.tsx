@@ -74,6 +74,12 @@ const SignatureCard = ({signature, partViews, onSign}: SignatureCardProps) => (
   </CardForm>
 );
 
+/** The answers of the second step. The attached documents aren't declared. They are keyed by the `ref` of their tile. */
+interface SecondStepAnswers {
+  remark_send: string;
+  sign_beneficiary?: SignatureFile;
+}
+
 /** The second step of a non-motor job: the user attaches documents and a signature, and submits the job. */
 const Work2Non = (props: ScreenProps) => {
   const {item, flow, state: job, formOBJ} = getParams<'Work2Non'>(props);
@@ -84,8 +90,10 @@ const Work2Non = (props: ScreenProps) => {
   const picker = useRef<PicturePickerHandle>(null);
   const success = useRef<ModalSuccessHandle>(null);
 
-  const form = useJobForm(2, quo_num, () => ({remark_send: ''}), {onFile: (field) => picker.current?.open(field)});
-  const signature: SignatureFile | undefined = form.values.sign_beneficiary;
+  const form = useJobForm<SecondStepAnswers>(2, quo_num, () => ({remark_send: ''}), {
+    onFile: (field) => picker.current?.open(field),
+  });
+  const {sign_beneficiary: signature} = form.values;
 
   const isReqCover = isSet(cover.result?.isReqCover);
   const tiles = useMemo(() => nonMotorDocumentTiles(flow, job, isReqCover), [flow, job, isReqCover]);

@@ -18,7 +18,7 @@ const documents = new Set(flattenRows(tiles).map(({ref = ''}) => ref));
 
 const carPhotos = flattenRows(form_work_5);
 
-function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
+function driverEntry(job: ValueMap, {idx}: NamedDriver): OpenRecord {
   const prefix = `driver${idx}_`;
   const {birth_day, birth_month, birth_year, ...answers} = Object.fromEntries(
     flattenRows(driverForm(idx)).map(({ref = ''}) => [ref.slice(prefix.length), job[ref]]),
@@ -47,7 +47,8 @@ export const deliveryParts = (job: ValueMap): FormPart[] => [
  * an empty second one, as the server only reads two or more photos as a list.
  */
 export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
-  const drivers: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];
+  const named: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];
+  const drivers = named.map((driver) => driverEntry(job, driver));
   const photos = carPhotos.map(({ref = ''}) => answers[ref]).filter(Boolean);
   const texts: FormPart[] = [
     ...pickFormParts(job, 'quo_num', 'quo_num_old', 'title', 'name'),
@@ -62,7 +63,7 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
     ...pickFormParts(job, 'bill_exp', 'coupon_addon', 'code_show'),
     ['remark_send', answers.remark_send],
     ['birthDate', birthDateToSend(job)],
-    ['driversAll', JSON.stringify(drivers.map((driver) => driverEntry(job, driver)))],
+    ['driversAll', JSON.stringify(drivers)],
     ...(job.sendtype === anotherAddress ? deliveryParts(job) : []),
   ];
   const {holder, address, car} = motorCards(job);
@@ -70,7 +71,7 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
     ...texts,
     ...remainingParts([holder, address, car], job, texts),
     ...photos.map((photo): FormPart => ['img_car', photo]),
-    ...drivers.map(({idx}): FormPart => ['img_driverLicense', job[`driver${idx}_img_driverLicense`]]),
+    ...drivers.map(({img_driverLicense}): FormPart => ['img_driverLicense', img_driverLicense]),
     ...(photos.length === 1 ? [['img_car', ''] as const] : []),
   ];
   return parts.map(([name, value]) => [name, value ?? '']);

@@ -15,8 +15,6 @@ export interface QuestionField extends FormField {
   isAlwaysShown?: boolean;
   /** Whether there is a separate answer for each company, illness or symptom. */
   isRepeated?: boolean;
-  /** Whether the field's options are the ticked items of the question's checklists. */
-  alt_select?: boolean;
 }
 
 export interface HealthQuestion {

@@ -2,10 +2,20 @@ import {useEffect} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import type {LifePackageChoice} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
+import type {FieldOption} from '@/core/types/form';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {NEW_PLAN_KEY} from '../application/savedPlans';
 import {refuseLettersInPhoneNumber, useInsuredLists} from './useInsuredLists';
+
+interface AssuredAnswers {
+  assuredTitle: string;
+  assuredName: string;
+  assuredLastname: string;
+  assuredTel: string;
+  /** The titles that the user can select. */
+  data_title?: readonly FieldOption[] | null;
+}
 
 /** Manages the form for the title, name and phone number of the insured. */
 export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['DetailObj']) {
@@ -13,7 +23,7 @@ export function useAssuredForm(props: ScreenProps, plan: LifePackageChoice['Deta
   const customer = useTypedCustomer();
   const lists = useInsuredLists(({data_title}) => form.set({data_title}));
 
-  const initialAnswers = () => {
+  const initialAnswers = (): AssuredAnswers => {
     const {title = '', name = '', lastname = '', tel = ''} = {...plan, ...customer.current};
     return {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel};
   };

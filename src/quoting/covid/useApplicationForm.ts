@@ -1,7 +1,7 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {toList} from '@/core/forms/given';
 import {isPaidStatus} from '@/core/lib/jobs/status';
-import type {FormField} from '@/core/types/form';
+import type {FormField, ValueMap} from '@/core/types/form';
 import {type JobForm, useJobForm} from '@/forms/fields/useJobForm';
 import {
   allowedBirthYears,
@@ -17,7 +17,7 @@ import {paidPatch} from './covidPayment';
  * @param onFile called when an image tile is pressed
  */
 export function useApplicationForm({defaults, plans, saved}: LoadedSale, onFile: (field: FormField) => void): JobForm {
-  const initialAnswers = () => ({
+  const initialAnswers = (): ValueMap => ({
     ...initialCovidAnswers(defaults, saved),
     ...(saved && {data_year: allowedBirthYears(plans[0], toList(defaults.data_year))}),
   });

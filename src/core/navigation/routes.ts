@@ -7,6 +7,7 @@ import type {
   LifeApplication,
   LifeInformation,
   LifeInsurer,
+  LifeNeeds,
   LifePackageChoice,
   LifePackageSet,
   LifeQuotationItem,
@@ -14,13 +15,13 @@ import type {
 import type {CampaignFile} from '@/core/records/material';
 import type {ComparedFlow, NonMotorFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
-import type {PriceCheckFlow} from '@/core/records/priceCheck';
+import type {PriceCheckFlow, PricedCar} from '@/core/records/priceCheck';
 import type {IssuedItem, WaitItem} from '@/core/records/quotation';
 import type {RankHolder} from '@/core/records/ranking';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {MemberCounts, SalesMemberRow} from '@/core/records/team';
 import type {ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ServerFlag} from '@/core/types/records';
 
 /**
  * Parameters of a route that is only known at run time. For example, a push message can open any screen, with
@@ -125,9 +126,18 @@ interface TrackedJobParams {
   item: FollowItem;
 }
 
+/** The quotation for which a job is submitted. */
+export interface QuotationOfJob {
+  quo_num: string;
+  /** Thai name of the insurance type, for non-motor insurance. */
+  type_insure?: string;
+  /** "yeson" for compulsory cover only. */
+  prb?: string;
+}
+
 /** Parameters of the first step of a non-motor job: a paid quotation. */
 export interface PaidQuotation {
-  item: OpenRecord;
+  item: QuotationOfJob;
   state: PaymentRecord;
   flow: NonMotorFlow;
 }
@@ -189,16 +199,16 @@ export interface RecordRoutes {
     answer: OpenRecord;
   };
   /** The screen only uses the `order_run` of `item`. */
-  DetailCode: {item: OpenRecord & {order_run: string}; flow: PriceCheckFlow};
+  DetailCode: {item: {order_run: string}; flow: PriceCheckFlow};
   DetailExp: {item: RenewalItem};
   DetailFollow: TrackedJobParams;
   DetailFollowCovid: {item: FollowCovidItem; type?: string};
   DetailFollowMember: TrackedJobParams;
   DetailFollowInsurance: {item: PolicyChaseRow};
-  DetailInstallment: {item: OpenRecord & {quo_num: string}; header?: string};
+  DetailInstallment: {item: {quo_num: string}; header?: string};
   DetailMyInsurance: {item: FollowItem};
   DetailWait: {item: {quo_num: string; prb?: string}};
-  DetailWaitNon: {item: OpenRecord & {quo_num: string; flow?: string}};
+  DetailWaitNon: {item: Pick<WaitItem, 'quo_num' | 'flow' | 'type_insure'>};
   EditDetail: {quo_num: string};
   EditDetailNon: {quo_num: string};
   /** `flow` is the initially selected line of business, by default motor insurance. */
@@ -211,7 +221,7 @@ export interface RecordRoutes {
   Game: {quo_num?: string};
   History: {flow?: string};
   /** `type_ins` selects the icon of the line of business. The car and the premium in `item` prefill the form. */
-  KeyScene: {flow?: string; header?: string; type_ins?: string; item?: OpenRecord};
+  KeyScene: {flow?: string; header?: string; type_ins?: string; item?: PricedCar};
   LifeBestSellerScene: Routes['LifePackageRankScene'];
   LifeCompanyListScene: ForTypedCustomer & {flow?: string; header?: string; member?: boolean};
   /** Asks for the insured's details, then issues the quotation. */
@@ -230,8 +240,7 @@ export interface RecordRoutes {
   LifeQuotationScene: {flow?: string; item: LifeQuotationItem; header: string};
   LifeScene: {flow?: string; header?: string};
   LifeSignScene: {flow?: string; item: {quo_num: string}; header: string};
-  /** `item` contains the answers about the insured and the payer. */
-  LifeSuggestScene: {flow?: string; item: ValueMap; header: string};
+  LifeSuggestScene: {flow?: string; item: LifeNeeds; header: string};
   LifeSummaryScene: ForTypedCustomer & {flow?: string; item: LifePackageChoice; header: string};
   Lucky: Routes['Game'];
   /** Lists the people whom a team member has recruited. `item_card` is this team member, by default the user. */
@@ -241,8 +250,7 @@ export interface RecordRoutes {
   /** `type_ins` selects the icon of the line of business. */
   NonMotorKeyScene: {flow: NonMotorFlow; header: string; type_ins?: string};
   /** `SelectCoupon` and `SelectProduct` add the selected coupon and gift to the parameters. */
-  Payment: {item: OpenRecord & {quo_num: string; tanachart_customize?: unknown}; flow?: string} & CouponChoice &
-    GiftChoice;
+  Payment: {item: {quo_num: string; tanachart_customize?: ServerFlag}; flow?: string} & CouponChoice & GiftChoice;
   /** `backTo` is the screen to which the back button leads. */
   PaymentLifeScene: {
     flow?: string;
@@ -254,8 +262,8 @@ export interface RecordRoutes {
   PaymentMemNon: Routes['PaymentNon'];
   PaymentMemberLifeScene: Routes['PaymentLifeScene'];
   /** `item.flow`, if set, overrides `flow` as the line of business. */
-  PaymentNon: {item: OpenRecord & {quo_num: string}; flow?: string} & CouponChoice;
-  PreviewEndorse: {item: OpenRecord & {quo_num: string}};
+  PaymentNon: {item: Pick<WaitItem, 'quo_num' | 'flow' | 'type_insure'>; flow?: string} & CouponChoice;
+  PreviewEndorse: {item: {quo_num: string}};
   PreviewFile: {item: CampaignFile; company_name?: string};
   /** `data` contains the documents of a stage in a job's timeline. `press` identifies the stage, `state` is the job. */
   PreviewFollow: {data: readonly (string | null | undefined)[]; state: OpenRecord; press: {press?: string}};
@@ -269,7 +277,7 @@ export interface RecordRoutes {
   };
   PayComPos: Routes['AllComPos'];
   /** `active` is the index of the tab to show. */
-  ReportCom: {item?: OpenRecord & {active?: number}};
+  ReportCom: {item?: CommissionSummary & {active?: number}};
   /** Lists the winners of a prize. `header` is the name of the prize, for the title. */
   RewardNoti: {header?: string};
   /** `flow` is the Thai name of an insurance type. */
@@ -292,7 +300,7 @@ export interface RecordRoutes {
   /** `item` contains the commission totals of all weeks. */
   WaitCom: {item?: CommissionSummary};
   WaitComPos: Routes['AllComPos'];
-  Work1: {item: OpenRecord; state: PaymentRecord; flow?: string};
+  Work1: {item: QuotationOfJob; state: PaymentRecord; flow?: string};
   Work1Disease: PaidQuotation;
   Work1Health: PaidQuotation;
   Work1Home: PaidQuotation;
@@ -301,12 +309,12 @@ export interface RecordRoutes {
   Work1PA: PaidQuotation;
   Work1Trans: PaidQuotation;
   Work1Travel: PaidQuotation;
-  Work2: {item: OpenRecord; state: JobRecord; flow?: string};
+  Work2: {item: QuotationOfJob; state: JobRecord; flow?: string};
   /**
    * `formOBJ` contains the answers of the job's first step. It is empty for group insurance, whose answers are only in
    * `state`.
    */
-  Work2Non: {item: OpenRecord; state: JobRecord; flow: NonMotorFlow; formOBJ: ValueMap};
+  Work2Non: {item: QuotationOfJob; state: JobRecord; flow: NonMotorFlow; formOBJ: ValueMap};
   WorkLifeScene: {item: LifeInformation; state: PaymentRecord; flow: string};
 }
 

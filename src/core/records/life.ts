@@ -41,6 +41,22 @@ export interface LifeInsurer {
   status?: string;
 }
 
+/** The answers about the person to be insured (`age` to `career`) and the payer (`personal_age` to `income`). */
+export interface LifeNeeds {
+  age?: string;
+  gender?: string;
+  /** Whether the person smokes. */
+  question1?: string;
+  career?: string;
+  /** Whether this person also pays the premium. If not, the answers with the prefix `personal_` are about the payer. */
+  question2?: string;
+  personal_age?: string;
+  personal_gender?: string;
+  personal_career?: string;
+  /** Highest yearly income of the payer. */
+  income?: number | string;
+}
+
 /** A life insurance package: a main plan, with or without riders. */
 export interface LifePackageSet {
   set_package_name: string;

@@ -65,3 +65,6 @@ export interface PriceCheckAnswer extends Covers {
   /** URLs of the insurer's documents. */
   files?: readonly string[] | null;
 }
+
+/** A car and its price, with which the form for manually entered quotations starts. */
+export type PricedCar = Partial<Omit<PriceCheckAnswer, 'files'>>;

@@ -7,11 +7,11 @@ import {useRequest} from '@/components/screen/useRequest';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {scanDocument} from '@/core/lib/jobs/scanDocument';
 import {route} from '@/core/navigation/navigate';
+import type {QuotationOfJob} from '@/core/navigation/routes';
 import {img_ocr, img_ocr_bookcar} from '@/core/net/endpoints';
 import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPreview';
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange, FormScreen} from '@/forms/fields/useFormScreen';
@@ -42,7 +42,7 @@ function useScanDocument(screen: ScreenProps, job: PaidMotorJob, form: FormScree
 
 interface JobFormProps extends ScreenProps {
   job: PaidMotorJob;
-  item: OpenRecord;
+  item: QuotationOfJob;
   flow?: string;
   scrollView: RefObject<ScrollViewInstance | null>;
 }

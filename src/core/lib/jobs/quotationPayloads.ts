@@ -1,6 +1,6 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ComparedFlow} from '@/core/records/nonMotor';
-import type {IssuedItem} from '@/core/records/quotation';
+import type {IssuedItem, SaveQuotationRequest} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {birthdate} from './searchDates';
 
@@ -66,14 +66,17 @@ const carFields = ({brands, year, series, sub_series}: IssuedItem) => ({
   sub_seriesplan: sub_series,
 });
 
+/** Returns the strings by which the server identifies the selected plans. */
+const planKeys = ({no}: IssuedItem) => no?.map((plan) => (typeof plan === 'string' ? plan : plan.company_name));
+
 /** Returns the request body for motor plans from the price comparison. */
-export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
+export const setObjectCampaign = (item: IssuedItem): SaveQuotationRequest => ({
   ...customerFields(item),
   ...carFields(item),
   repair_type: item.repair_type,
   no_car: item.no_car,
   type_status: 'auto',
-  plans: item.no,
+  plans: planKeys(item),
   type: item.type,
   priceprb: item.amount_prb,
   chanel_buy: item.chanel_buy,
@@ -97,7 +100,7 @@ export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
  * Returns the request body for compulsory motor cover without voluntary cover. The address and the birthday are only
  * known if the agent has scanned an ID card.
  */
-export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
+export const setObjectPRB = (item: IssuedItem): SaveQuotationRequest => ({
   ...customerFields(item),
   idcard: item.id_card,
   carprovince: item.carprovince,
@@ -110,7 +113,7 @@ export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
   ...carFields(item),
   no_car: item.no_car,
   type_status: item.flow === 'PRB_KEY' ? 'key' : 'auto',
-  plans: (item.no ?? []).map((plan) => plan.company_name),
+  plans: planKeys(item) ?? [],
   type: '',
   repair_type: '',
   chanel_buy: item.chanel_buy,
@@ -118,16 +121,19 @@ export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
 });
 
 /** Returns the request body for non-motor plans from the price comparison. */
-export const setObjectHealth = ({amount_prb, filename, quo_img, quo_url, no, ...item}: IssuedItem): OpenRecord => ({
-  type_status: 'auto',
-  plans: no,
-  ...item,
-});
+export const setObjectHealth = ({
+  amount_prb,
+  filename,
+  quo_img,
+  quo_url,
+  no,
+  ...item
+}: IssuedItem): SaveQuotationRequest => ({type_status: 'auto', plans: planKeys({no}), ...item});
 export const setObjectHome = setObjectHealth;
 export const setObjectPA = setObjectHealth;
 
 /** Returns the request body for a non-motor quotation that was manually entered or is a renewal. */
-export function setObjectNonKey(item: IssuedItem): OpenRecord {
+export function setObjectNonKey(item: IssuedItem): SaveQuotationRequest {
   const {filename, quo_img, quo_url, id_card, birth_day, birth_month, birth_year, jobType, type_holder, ...rest} = item;
   return {type_status: 'key', ...birthdate(item), idcard: id_card, ...rest};
 }

@@ -115,7 +115,8 @@ export interface LifePackageChoice {
 }
 
 /** A request to issue a quotation for a package. */
-export type LifeQuotationRequest = Omit<LifeChosenPlan, 'age' | 'name'> & {age: string; name: string};
+export type LifeQuotationRequest = Omit<LifeChosenPlan, 'title' | 'name' | 'lastname' | 'tel' | 'age'> &
+  Record<'title' | 'name' | 'lastname' | 'tel' | 'age', string>;
 
 /** A cover as sent to save a plan. Its premium can be a string with thousands separators. */
 type SentLifeCover = Omit<LifeCover, 'premium'> & {premium?: MoneyValue};
@@ -129,12 +130,13 @@ export interface SaveLifePlanRequest extends Omit<LifePlan, 'main' | 'additional
   set_package_name?: string;
   /** The insurer. */
   company?: string;
-  title?: string;
+  title: string;
   name: string;
-  lastname?: string;
-  tel?: string;
-  sex?: string;
-  age?: number | string;
+  lastname: string;
+  tel: string;
+  sex: string;
+  age: number | string;
+  /** Date of birth, "YYYY-MM-DD" in the common era. Unknown for a manually entered plan. */
   birthDate?: string;
 }
 

@@ -126,6 +126,8 @@ export interface SaveQuotationRequest extends QuotationData {
   /** The values of `prb` and `camera`, for plans from a price comparison. */
   selectprb?: string;
   selectcamera?: string;
+  /** Premium before tax. */
+  amount?: MoneyValue;
   /** Premium of the compulsory cover. Quotations for compulsory cover only call it `amount_prb`. */
   priceprb?: MoneyValue;
   show_price_transfer?: MoneyValue;

@@ -8,44 +8,27 @@ import {birthdate} from './searchDates';
 
 const motorStatus: Record<string, string> = {NEW: 'new', CODE: 'code'};
 
-/** Keys of the quotation that `setObjectKey` leaves out of the request body. */
-const omittedKeys = [
-  'filename',
-  'quo_url',
-  'quo_img',
-  'quo_img_s',
-  'flow_shared',
-  'flow',
-  'show_ins',
-  'assured_catch_fire',
-  'assured_flood',
-  'discount_kuv',
-  'id_motor_1',
-  'id_motor_2',
-] as const satisfies (keyof IssuedItem)[];
-
-/** Keys of the quotation that are renamed in the request body. Any value already under the new key is replaced. */
-const renamedKeys = {
-  id_card: 'idcard',
-  brand: 'brandplan',
-  year: 'yearplan',
-  series: 'seriesplan',
-  sub_series: 'sub_seriesplan',
-  repair_car: 'repair_type',
-  amount_before_vat: 'amount',
-  amount_prb: 'priceprb',
-  show_price: 'show_price_transfer',
-} as const satisfies Partial<Record<keyof IssuedItem, string>>;
-
 /** Returns the request body for a motor quotation that was manually entered, is a renewal or follows a price check. */
-export function setObjectKey(item: IssuedItem): OpenRecord {
-  const body: OpenRecord = {...item, type_status: motorStatus[item.flow ?? ''] ?? 'key'};
-  for (const key of omittedKeys) delete body[key];
-  for (const [key, newKey] of Object.entries(renamedKeys)) {
-    body[newKey] = body[key];
-    delete body[key];
-  }
-  return body;
+export function setObjectKey(item: IssuedItem): SaveQuotationRequest {
+  // These values aren't saved.
+  const {flow = '', filename, quo_url, quo_img, quo_img_s, flow_shared, show_ins, discount_kuv, ...saved} = item;
+  const {assured_catch_fire, assured_flood, id_motor_1, id_motor_2, ...quotation} = saved;
+  // These values are saved under other names.
+  const {id_card, brand, year, series, sub_series, repair_car, amount_before_vat, amount_prb, show_price, ...rest} =
+    quotation;
+  return {
+    ...rest,
+    type_status: motorStatus[flow] ?? 'key',
+    idcard: id_card,
+    brandplan: brand,
+    yearplan: year,
+    seriesplan: series,
+    sub_seriesplan: sub_series,
+    repair_type: repair_car,
+    amount: amount_before_vat,
+    priceprb: amount_prb,
+    show_price_transfer: show_price,
+  };
 }
 
 const customerFields = ({cuscode, title, name, lastname, tel, prb, camera, number_car}: IssuedItem) => ({

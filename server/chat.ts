@@ -30,7 +30,7 @@ const roomOfMember = (world: World, roomId: unknown, cuscode: string): ChatRoom 
 export const chat: Route[] = [
   post(GET_CHAT_GROUP_CUSCODE, ({body, world, user}) => {
     const {cuscode} = user.profile;
-    const ranks = ([] as unknown[]).concat(body.ranks).map(Number);
+    const ranks = body.ranks.map(Number);
     return world.rooms
       .filter(({members, ranks: offered}) => members.includes(cuscode) || offered.some((rank) => ranks.includes(rank)))
       .map((room): ChatGroup => {
@@ -63,8 +63,7 @@ export const chat: Route[] = [
   post(
     NEW_MESSAGE_STS,
     ({body, world, user}) => {
-      const marks = body.data as {roomId: string; messageId: string}[];
-      for (const {roomId, messageId} of marks)
+      for (const {roomId, messageId} of body.data)
         markRead(roomOfMember(world, roomId, user.profile.cuscode), user.profile.cuscode, messageId);
       return {};
     },

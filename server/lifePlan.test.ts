@@ -82,7 +82,7 @@ test("a member doesn't have to sign after answering health questions, even if th
   const member = world.find('KV50001')!;
   const main = {name_package: 'ออม', sum_insured: '300000', premium: '12000'};
   const child = {title: 'เด็กหญิง', name: 'มะลิ', lastname: 'มีนา', birthDate: day(-3000)};
-  const {quo_num} = await ask('/system/save-plan-life', {...child, main}, member);
+  const {quo_num} = await ask('/system/save-plan-life', {...child, main, additional: []}, member);
   const {questionList, questionList_payer} = await ask('/system/get_information_life_by_quonum', {quo_num}, member);
   assert.deepEqual([questionList, questionList_payer], [[], ['Q4', 'Q7']]);
 

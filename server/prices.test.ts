@@ -249,7 +249,7 @@ test('whether a policy can be delivered by e-mail depends on the insurer, not on
     ['ภูผาประกันภัย', 'nor', 0],
     ['อันดามันประกันภัย', 'e-policy', 1],
   ]) {
-    const plans = body.plans.filter((plan: string) => plan.includes(String(company)));
+    const plans = body.plans?.filter((plan) => plan.includes(String(company)));
     const {quo_num} = await ask(path, {...body, plans});
     for (const show_ems_type of ['ems', free]) {
       await ask('/payment/save-payment-tran', {quo_num, show_ems_type});

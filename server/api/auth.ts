@@ -34,7 +34,7 @@ const findAccount = ({accounts}: World, codeOrEmail: unknown): Account | undefin
 const findDevice = ({devices}: World, id: unknown, cuscode: string): Device | undefined =>
   devices.find((each) => each.device_id === String(id ?? '') && each.cuscode === cuscode);
 
-const ownDevice = ({body, world, user}: SignedCall): Device => {
+const ownDevice = ({body, world, user}: SignedCall<{device_id?: string}>): Device => {
   const device = findDevice(world, body.device_id, user.profile.cuscode);
   if (!device) throw new Refusal('ไม่พบเครื่องนี้ในบัญชีของคุณ', 404);
   return device;

@@ -20,7 +20,7 @@ const ORDER = {order_run: 'เลขที่ใบคำขอ'};
 const ownPriceChecks = ({world, user}: SignedCall) =>
   world.priceChecks.filter(({cuscode}) => cuscode === user.profile.cuscode);
 
-function findPriceCheck(call: SignedCall) {
+function findPriceCheck(call: SignedCall<{order_run?: string}>) {
   const number = call.query.order_run ?? call.body.order_run;
   const check = ownPriceChecks(call).find(({order_run}) => order_run === number);
   if (!check) throw notFound('ใบคำขอ');

@@ -9,7 +9,7 @@ import {
   SAVE_COVID_PAYMENT,
   SAVE_COVID_PLAN,
 } from '@/core/net/endpoints';
-import type {OpenRecord} from '@/core/types/records';
+import type {CovidApplication, CovidOrder} from '@/core/records/covid';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {postalRows} from '../seed/addresses';
@@ -23,22 +23,23 @@ import {submitJob} from '../world/progress';
 import {QUOTATION, requestedJob} from './requestedJob';
 import {saveQuotation} from './system/savedQuotation';
 
-const planOf = ({company, name_product}: Job) =>
+const planOf = ({company, name_product}: Pick<Job, 'company' | 'name_product'>) =>
   covidPlans.find((plan) => plan.company === company && plan.name_package === name_product) ?? covidPlans[0];
 
 /** Returns the fields of a job that contain the name and phone number of the insured. */
-const insuredFields = ({name, lastname, telplan}: OpenRecord) => {
+const insuredFields = ({name, lastname, telplan}: CovidApplication) => {
   const nameplan = [name, lastname].filter(Boolean).join(' ');
   return {firstname: name, name: nameplan, nameplan, tel: telplan};
 };
 
-function savePlan(call: SignedCall) {
+function savePlan(call: SignedCall<CovidApplication>) {
   const {body} = call;
+  const {company, name_product} = body;
   const plan = {
-    p_name: body.name_product,
-    company: body.company,
-    company_url: logo(body.company),
-    assured_insurance_capital1: Number(planOf(body as Job).detail3),
+    p_name: name_product,
+    company,
+    company_url: logo(company),
+    assured_insurance_capital1: Number(planOf(body).detail3),
     amount_inc: Number(body.beanet_price),
     amount_prb: 0,
     deductible: 0,
@@ -50,7 +51,7 @@ function savePlan(call: SignedCall) {
  * Submits the order for a COVID policy. Requires a copy of the ID card, and either a payment by Thai QR or a payment
  * slip.
  */
-function submitOrder(call: SignedCall) {
+function submitOrder(call: SignedCall<CovidOrder>) {
   const {body, files, world} = call;
   const job = requestedJob(call);
   const hasFile = (name: string) => files.some(({field}) => field === name);

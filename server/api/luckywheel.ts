@@ -65,7 +65,6 @@ export const luckywheel: Route[] = [
       world.won.unshift({
         ...body,
         cuscode,
-        quo_num: body.quo_num,
         date_get_reward: now,
         date_time: now,
         r_img: `${WEB}/reward/${body.r_img}`,

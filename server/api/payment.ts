@@ -14,7 +14,7 @@ import {
   SAVE_PAYMENT_TRAN_NON,
   SAVE_TRAN_LIFE,
 } from '@/core/net/endpoints';
-import type {PaidSale} from '@/core/records/payment';
+import type {FinalPayment, PaidSale, SentChoices} from '@/core/records/payment';
 import {day, stamp} from '../clock';
 import {parseRecord} from '../http/parseRecord';
 import {Refusal} from '../http/refusal';
@@ -53,7 +53,7 @@ const savedChoices = [
   'discount_special',
 ] satisfies readonly (keyof Job)[];
 
-function saveChoices({body, world, user}: SignedCall) {
+function saveChoices({body, world, user}: SignedCall<SentChoices>) {
   const job = world.saleOf(body.quo_num, user);
   Object.assign(job, Object.fromEntries(savedChoices.filter((key) => key in body).map((key) => [key, body[key]])));
   setCoverEnd(job);
@@ -69,7 +69,7 @@ function saveChoices({body, world, user}: SignedCall) {
 }
 
 /** Completes a payment. Requires a payment slip, card details, or an online payment that has already arrived. */
-function completePayment({body, files, world, user}: SignedCall) {
+function completePayment({body, files, world, user}: SignedCall<FinalPayment>) {
   const job = world.saleOf(body.quo_num, user);
   const proof = files.find(({field}) => field.startsWith('bill_'));
   if (job.status !== 'tran-succ') {
@@ -91,7 +91,7 @@ function completePayment({body, files, world, user}: SignedCall) {
   return job;
 }
 
-function completeInstallmentPayment(call: SignedCall) {
+function completeInstallmentPayment(call: SignedCall<FinalPayment>) {
   const {body} = call;
   const count = Number(body.numpay) || Number(body.type_pay);
   if (count < 2) throw new Refusal('กรุณาเลือกจำนวนงวด');

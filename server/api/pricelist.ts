@@ -1,6 +1,5 @@
 import {randomUUID} from 'node:crypto';
 import {CAL_PREMIUM, CUSTOMIZE_THANACHART, GET_PRICE_AUTO, GET_PRICE_PRB} from '@/core/net/endpoints';
-import type {OpenRecord} from '@/core/types/records';
 import {notFound} from '../http/refusal';
 import {post, type Route} from '../http/routes';
 import {amountOf, baht} from '../world/money';
@@ -20,9 +19,9 @@ export const pricelist: Route[] = [
   post(
     CAL_PREMIUM,
     ({body, world}) => {
-      const plan = world.plans.get(body.plan_uuid);
+      const plan = world.plans.get(body.plan_uuid ?? '');
       if (!plan) throw notFound('แผนประกัน');
-      const totalPrem = customisedPremium(plan, body.tariffList as OpenRecord, body.nonTariffList as OpenRecord);
+      const totalPrem = customisedPremium(plan, body);
       return {totalPrem, discountCommision: amountOf(body.commission)};
     },
     {plan_uuid: 'แผนประกัน'},
@@ -30,7 +29,7 @@ export const pricelist: Route[] = [
   post(
     CUSTOMIZE_THANACHART,
     ({body}) => {
-      const percent = baht(answerDiscount(body.nonTariffList ?? {}) * 100);
+      const percent = baht(answerDiscount(body.nonTariffList) * 100);
       return {percent, amount_inc: Math.round(amountOf(body.amount_inc) * (1 - percent / 100))};
     },
     {amount_inc: 'เบี้ยประกัน'},

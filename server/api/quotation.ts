@@ -21,7 +21,7 @@ import {
   type Path,
 } from '@/core/net/endpoints';
 import type {Flow} from '@/core/records/nonMotor';
-import type {IssuedQuotation} from '@/core/records/quotation';
+import type {IssuedQuotation, QuotationRequest} from '@/core/records/quotation';
 import {now} from '../clock';
 import {post, type Route, type SignedCall} from '../http/routes';
 import {compulsoryPrice} from '../seed/motorOptions';
@@ -33,7 +33,7 @@ import {drawQuotation, printQuotation} from '../world/quotationPage';
 
 const issueQuotation =
   (flow: Flow) =>
-  async ({body, world, user}: SignedCall) => {
+  async ({body, world, user}: SignedCall<QuotationRequest>) => {
     const {order_run} = body;
     const quotation = quotationOf(flow, body, user);
     const filename = `quotation_${now().getTime()}`;
@@ -46,11 +46,11 @@ const issueQuotation =
       order_run,
       url_img: world.files.save({name: `${filename}.png`, type: 'image/png', data: drawQuotation(quotation)}),
       filename: `${filename}.pdf`,
-      price: compulsoryPrice(body.no_car ?? body.id_car),
+      price: compulsoryPrice(body.no_car),
     };
   };
 
-const quotationPaths: [Path<IssuedQuotation>, Flow][] = [
+const quotationPaths: [Path<IssuedQuotation, QuotationRequest>, Flow][] = [
   [GENERATE_QUO_CAMPAIGN, 'AUTO'],
   [GENERATE_QUO_PRB, 'AUTO'],
   [GENERATE_QUO_KEY, 'AUTO'],

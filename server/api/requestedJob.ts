@@ -4,5 +4,5 @@ import type {SignedCall} from '../http/routes';
 export const QUOTATION = {quo_num: 'เลขที่ใบเสนอราคา'};
 
 /** Returns the job whose quotation number is in the request. Throws if the user has no such job. */
-export const requestedJob = ({body, query, world, user}: SignedCall) =>
+export const requestedJob = ({body, query, world, user}: SignedCall<{quo_num?: string}>) =>
   world.jobOf(body.quo_num ?? query.quo_num, user);

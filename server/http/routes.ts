@@ -4,16 +4,20 @@ import type {Account} from '../world/account';
 import type {UploadedFile} from '../world/files';
 import type {World} from '../world/world';
 
-/** What the handler of an endpoint receives: the parsed request and the stand-in's data. */
-export interface Call {
-  body: OpenRecord;
+/**
+ * What the handler of an endpoint receives: the parsed request and the stand-in's data. `Body` is the type that the
+ * app's list of endpoints declares for the request. The values of a multipart form arrive as strings, and its files in
+ * `files`.
+ */
+export interface Call<Body extends object = object> {
+  body: Body;
   query: Record<string, string>;
   files: UploadedFile[];
   world: World;
   token: string;
 }
 
-export interface SignedCall extends Call {
+export interface SignedCall<Body extends object = object> extends Call<Body> {
   user: Account;
 }
 
@@ -32,11 +36,15 @@ export interface Route {
   open: boolean;
   /** Required parameters, with their names in error messages. */
   needs: Readonly<Record<string, string>>;
-  /** Returns the `result` of the response or an `Answer`, or throws a `Refusal`. */
-  answer: (call: SignedCall) => unknown;
+  /**
+   * Returns the `result` of the response or an `Answer`, or throws a `Refusal`. This is a method so that handlers can
+   * declare the type of their `body`. Nothing checks at run time that a request has this type.
+   */
+  answer(call: SignedCall): unknown;
 }
 
-type Endpoint<Result> = Path<Result> | ((...values: [string, string]) => Path<Result>);
+type Endpoint<Result, Body extends object = object> =
+  Path<Result, Body> | ((...values: [string, string]) => Path<Result, Body>);
 type Needs = Route['needs'];
 /** The handler of an endpoint. `Result` is the type that the app's list of endpoints declares for the response. */
 type Answering<Given, Result> = (call: Given) => Result | Answer<Result> | Promise<Result | Answer<Result>>;
@@ -49,7 +57,11 @@ const pathOf = (endpoint: Endpoint<unknown>) => {
 
 const route =
   (method: Route['method']) =>
-  <Result>(endpoint: Endpoint<Result>, answer: Answering<SignedCall, NoInfer<Result>>, needs: Needs = {}): Route => ({
+  <Result, Body extends object>(
+    endpoint: Endpoint<Result, Body>,
+    answer: Answering<SignedCall<NoInfer<Body>>, NoInfer<Result>>,
+    needs: Needs = {},
+  ): Route => ({
     method,
     path: pathOf(endpoint),
     open: false,
@@ -62,9 +74,15 @@ export const get = route('GET');
 export const post = route('POST');
 
 /** Defines an endpoint that doesn't require a session. */
-export const open = <Result>(
+export const open = <Result, Body extends object>(
   method: Route['method'],
-  endpoint: Endpoint<Result>,
-  answer: Answering<Call, NoInfer<Result>>,
+  endpoint: Endpoint<Result, Body>,
+  answer: Answering<Call<NoInfer<Body>>, NoInfer<Result>>,
   needs: Needs = {},
-) => ({method, path: pathOf(endpoint), open: true, needs, answer}) satisfies Route;
+): Route => ({
+  method,
+  path: pathOf(endpoint),
+  open: true,
+  needs,
+  answer: (call: SignedCall<Body>) => answer(call),
+});

@@ -54,7 +54,7 @@ export const brandRows = (power: string) =>
 export const modelYears = () => Array.from({length: 15}, (_, age) => now().getFullYear() - age);
 
 /** Splits an id such as "1-2024-0-2" into its numbers: brand, year, series and sub-series. */
-const parts = (id: string) => String(id).split('-').map(Number);
+const parts = (id: number | string) => String(id).split('-').map(Number);
 
 export const yearRows = (brandNo: string) =>
   modelYears().map((year) => ({id_year: `${brandNo}-${year}`, year: String(year)}));
@@ -87,7 +87,7 @@ const worth = (price: number, age: number) => Math.round((price * 0.85 * 0.9 ** 
  * Returns the details of a car twice: first with its value last year, then with its value this year. Returns an empty
  * list for an unknown model.
  */
-export function carDetails(idSubSeries: string) {
+export function carDetails(idSubSeries: number | string) {
   const [brandNo, year, at, sub] = parts(idSubSeries);
   const found = modelsOf(brandNo)[at];
   if (!found) return [];

@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto';
-import type {ChatMessage as AppMessage, OutgoingMessage} from '@/core/records/chat';
+import {type ChatMessage as AppMessage, type Id, isSameId, type OutgoingMessage} from '@/core/records/chat';
 import {now} from '../clock';
 
 /** A chat message, with the fields that the server adds. */
@@ -42,8 +42,8 @@ export function addMessage(room: ChatRoom, sendby: string, outgoing: OutgoingMes
   return message;
 }
 
-export function markRead(room: ChatRoom, cuscode: string, id: string) {
-  const message = room.messages.find(({messageId}) => messageId === id);
+export function markRead(room: ChatRoom, cuscode: string, id: Id) {
+  const message = room.messages.find(({messageId}) => isSameId(messageId, id));
   if (!message || message.readBy.includes(cuscode)) return;
   message.readBy.push(cuscode);
   message.count += 1;

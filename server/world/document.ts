@@ -2,7 +2,8 @@ import {BAND, letterhead, RED} from '../drawing/letterhead';
 import {drawPage, PAGE, type Page, printPages} from '../drawing/page';
 import {INK, type TextLine} from '../drawing/svg';
 
-export type Fact = readonly [label: string, value: string];
+/** A labelled value on a page. A missing value is printed as a dash. */
+export type Fact = readonly [label: string, value: string | undefined];
 
 /** The content of one page of a document. */
 export interface Paper {

@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto';
-import type {MotorPlan} from '@/core/records/plan';
+import type {CustomizedPriceRequest, DriverAnswers, MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../clock';
 import {type Insurer, insurerOf, insurers, logo, THANACHART} from '../seed/insurers';
@@ -136,17 +136,21 @@ export const compulsoryPlans = ({idcar}: OpenRecord): MotorPlan[] =>
     }));
 
 /** Returns the discount for the answers about the driver, as a share of the premium. */
-export const answerDiscount = ({experience = '', mileage = '', marital = '', purpose = ''}: OpenRecord): number =>
+export const answerDiscount = ({experience = '', mileage = '', marital = '', purpose = ''}: DriverAnswers): number =>
   (String(experience).includes('10') ? 0.03 : 0.01) +
   (amountOf(mileage) > 0 && amountOf(mileage) < 20_000 ? 0.02 : 0) +
   (String(marital).startsWith('สมรส') ? 0.01 : 0) +
   (purpose ? 0.01 : 0);
 
 /** Returns the premium of a customised plan, which depends on the selected covers and the answers about the driver. */
-export function customisedPremium(plan: OpenRecord, tariffList: OpenRecord, answers: OpenRecord): number {
-  const steps = Object.entries(tariffList ?? {}).reduce((sum, [key, value]) => {
+export function customisedPremium(
+  {data, specific_data = {}}: MotorPlan,
+  {tariffList, nonTariffList}: CustomizedPriceRequest,
+): number {
+  const steps = Object.entries(tariffList).reduce((sum, [key, value]) => {
     const values: readonly number[] = cover[key as keyof typeof cover] ?? [];
-    return sum + values.indexOf(amountOf(value)) - values.indexOf(amountOf(plan.specific_data[key]));
+    return sum + values.indexOf(amountOf(value)) - values.indexOf(amountOf(specific_data[key]));
   }, 0);
-  return baht(plan.data.amount_inc_before_customize * (1 - answerDiscount(answers ?? {}) + steps * STEP));
+  const fullPremium = data.amount_inc_before_customize ?? data.amount_inc;
+  return baht(fullPremium * (1 - answerDiscount(nonTariffList) + steps * STEP));
 }

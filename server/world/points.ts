@@ -1,4 +1,4 @@
-import type {OpenRecord} from '@/core/types/records';
+import type {RewardHistoryItem} from '@/core/records/reward';
 import type {World} from './world';
 
 /** The points that a user has earned with a job. Playing a reward game costs one point. */
@@ -10,10 +10,8 @@ export interface Points {
   used: number;
 }
 
-export interface WonReward extends OpenRecord {
+export interface WonReward extends RewardHistoryItem {
   cuscode: string;
-  quo_num: string;
-  date_get_reward: string;
 }
 
 export const pointsOf = ({points}: World, cuscode: string) => {

@@ -1,4 +1,5 @@
 import {randomBytes} from 'node:crypto';
+import type {MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import {day, now, stamp} from '../clock';
 import {notFound, Refusal, signInAgain} from '../http/refusal';
@@ -44,7 +45,7 @@ export class World {
   /** One-time passwords for password resets, keyed by the user code or e-mail address that the user entered. */
   readonly codes = new Map<string, {code: string; checked: boolean}>();
   /** Motor plans from price comparisons, by their `plan_uuid`. */
-  readonly plans = new Map<string, OpenRecord>();
+  readonly plans = new Map<string, MotorPlan>();
   /** The date on which each user last saw the instalment reminder. */
   readonly reminders = new Map<string, string>();
   /** Pending payments, keyed by reference. */

@@ -1,5 +1,5 @@
 import {GET_INFORMATION_LIFE, SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
-import type {LifeCover, SavedLifeInformation} from '@/core/records/life';
+import type {LifeApplication, LifeCover, SavedLifeInformation} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
@@ -88,16 +88,16 @@ const minorAnswers = {father_name: 'ชื่อบิดา', mother_name: 'ช
 const payerAnswers = {payer_name: 'ชื่อผู้ชำระเบี้ย', payer_idcard: 'เลขบัตรประชาชนผู้ชำระเบี้ย', payer_zipcode: 'ที่อยู่ผู้ชำระเบี้ย'};
 
 /** Saves a life insurance application. Rejects it if a required answer is missing or the ID card number is invalid. */
-function saveApplication(call: SignedCall) {
+function saveApplication(call: SignedCall<LifeApplication>) {
   const {body, user} = call;
   const job = requestedJob(call);
   const {isAdult} = insuredOf(job);
   const requiredAnswers = {...(isAdult ? adultAnswers : minorAnswers), ...(body.payer_birthDate && payerAnswers)};
-  const missing = Object.entries(requiredAnswers).filter(([key]) => !body[key]);
+  const answers: OpenRecord = body;
+  const missing = Object.entries(requiredAnswers).filter(([key]) => !answers[key]);
   if (missing.length) throw new Refusal(`กรุณาระบุ${missing.map(([, name]) => name).join(', ')}`);
-  if (!/^\d{13}$/.test(body.idcard)) throw new Refusal('เลขบัตรประชาชนไม่ถูกต้อง');
-  const beneficiaries: OpenRecord[] = body.beneficiary ?? [];
-  if (beneficiaries.some(({title, name, lastname}) => !title || !name || !lastname))
+  if (!/^\d{13}$/.test(body.idcard ?? '')) throw new Refusal('เลขบัตรประชาชนไม่ถูกต้อง');
+  if (body.beneficiary?.some(({title, name, lastname}) => !title || !name || !lastname))
     throw new Refusal('กรุณาระบุชื่อผู้รับผลประโยชน์ให้ครบ');
 
   const {questionList, questionList_payer} = questions(job, isAdult);

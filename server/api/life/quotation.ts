@@ -1,6 +1,5 @@
 import {getFlow} from '@/core/lib/jobs/flows';
 import {GENERATE_QUO_LIFE, SAVE_PLAN_LIFE} from '@/core/net/endpoints';
-import type {OpenRecord} from '@/core/types/records';
 import {post, type Route} from '../../http/routes';
 import {money} from '../../world/money';
 import {customerFacts} from '../../world/quotation';
@@ -12,8 +11,7 @@ export const quotations: Route[] = [
     GENERATE_QUO_LIFE,
     async ({body, world, user}) => {
       const quo_num = world.nextQuotation();
-      const {main, additional = []} = body;
-      const packages: OpenRecord[] = [main, ...additional];
+      const covers = [body.main, ...body.additional];
       const data = await printQuotation({
         type: getFlow('LIFE'),
         number: quo_num,
@@ -21,20 +19,20 @@ export const quotations: Route[] = [
         insured: [
           ['เพศ / อายุ', `${body.sex === 'M' ? 'ชาย' : 'หญิง'} / ${body.age} ปี`],
           ['แพ็กเกจ', body.set_package_name],
-          ['ชำระ', body.pay_period],
+          ['ชำระ', body.pay_period ?? ''],
         ],
-        companies: [body.company],
+        companies: [body.company ?? ''],
         sections: [
           {
             title: 'ทุนประกัน',
-            rows: packages.map(
-              ({name_package, sum_insured, option}): ComparedRow => [name_package, money(sum_insured ?? option)],
+            rows: covers.map(
+              ({name_package = '', sum_insured, option}): ComparedRow => [name_package, money(sum_insured ?? option)],
             ),
           },
           {
             title: 'เบี้ยประกันต่อปี',
             rows: [
-              ...packages.map(({name_package, premium}): ComparedRow => [name_package, money(premium)]),
+              ...covers.map(({name_package = '', premium}): ComparedRow => [name_package, money(premium)]),
               ['เบี้ยรวมต่อปี', money(body.total_premium)],
             ],
           },

@@ -1,3 +1,4 @@
+import type {SaveLifePlanRequest} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
 import {Refusal} from '../../http/refusal';
 import type {SignedCall} from '../../http/routes';
@@ -11,11 +12,13 @@ import {saveQuotation} from '../system/savedQuotation';
  * Saves a life insurance plan as a new job, or in the existing job whose number is in the request. Throws if the
  * existing job has already been paid or submitted.
  */
-export function savePlan(call: SignedCall, type_status: string) {
+export function savePlan(call: SignedCall<SaveLifePlanRequest>, type_status: string) {
   const {body, world, user} = call;
-  const {main = {}, additional = [], pay_period = 'รายปี', quo_num} = body;
+  const {main, additional, quo_num} = body;
+  const {name_package = ''} = main;
+  const pay_period = body.pay_period ?? 'รายปี';
   const company = body.company ?? main.company ?? lifeInsurers[0].name;
-  const withPremium = (cover: OpenRecord) => ({
+  const withPremium = (cover: SaveLifePlanRequest['main']) => ({
     ...cover,
     premium: amountOf(cover.premium),
     company,
@@ -25,7 +28,7 @@ export function savePlan(call: SignedCall, type_status: string) {
   const total_premium = sum(covers, 'premium');
   const total_premium_per_period = amountOf(body.total_premium_per_period) || perPeriod(total_premium, pay_period);
   const plan = {
-    p_name: main.name_package,
+    p_name: name_package,
     company,
     company_url: logo(company),
     assured_insurance_capital1: amountOf(main.sum_insured),
@@ -39,8 +42,8 @@ export function savePlan(call: SignedCall, type_status: string) {
     total_premium,
     total_premium_per_period,
     pay_period,
-    name_package: main.name_package,
-    cusnop: main.name_package,
+    name_package,
+    cusnop: name_package,
     type_status,
     prb: 'no',
     firstname: body.name,

@@ -25,7 +25,7 @@ function openJobOf(call: SignedCall) {
 
 const PNG = Buffer.from('\x89PNG\r\n\x1a\n', 'latin1');
 
-function sign(call: SignedCall) {
+function sign(call: SignedCall<{quo_num: string; location: string; img_sign?: ''}>) {
   const {body, files} = call;
   const job = openJobOf(call);
   const {sign_method} = job;

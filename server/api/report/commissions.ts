@@ -8,7 +8,7 @@ import {amountOf} from '../../world/money';
 
 const PAGE = 5;
 
-const openRows = ({world, user, body}: SignedCall) => commissions(world, user, body.filter).open;
+const openRows = ({world, user, body}: SignedCall<{filter: string}>) => commissions(world, user, body.filter).open;
 
 const formatAmount = (amount: unknown) => (amountOf(amount) ? amountOf(amount).toFixed(2) : '0');
 

@@ -6,6 +6,7 @@ import {
   REPORT_GET_SALES_TEAM,
   REPORT_GET_SALES_YEAR,
 } from '@/core/net/endpoints';
+import type {YearSalesRequest} from '@/core/records/salesReport';
 import {day, now} from '../../clock';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
@@ -17,7 +18,7 @@ import {jobsOfMember, teamOf} from '../../world/team';
 const months = Array.from({length: 12}, (_, index) => String(index + 1).padStart(2, '0'));
 
 /** Returns the monthly totals of a year and their sum. Leaves out months whose total is zero or negative. */
-const byMonth = (year: string, total: (month: string) => number) => {
+const byMonth = (year: YearSalesRequest['year'], total: (month: string) => number) => {
   const items = months
     .map((month) => ({month: Number(month), total: baht(total(`${year}-${month}`))}))
     .filter((item) => item.total > 0);

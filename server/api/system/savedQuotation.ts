@@ -1,5 +1,6 @@
 import {NEW_WORK, RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
 import {findLineOfBusiness, getFlow} from '@/core/lib/jobs/flows';
+import type {SaveQuotationRequest} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../../clock';
 import {Refusal} from '../../http/refusal';
@@ -24,25 +25,30 @@ const omittedFields = [
   'discount',
 ];
 
-const copiedFields = (body: OpenRecord) =>
+const copiedFields = (body: SaveQuotationRequest) =>
   Object.fromEntries(Object.entries(body).filter(([key]) => !omittedFields.includes(key)));
 
 /**
  * Returns the type of work: new business, a renewal or a code transfer. Quotations from price checks have no
  * `type_work`. For a code transfer, their `type_status` is "code".
  */
-const typeOfWork = ({quo_num_old, type_work, type_status}: OpenRecord) =>
+const typeOfWork = ({quo_num_old, type_work, type_status}: SaveQuotationRequest) =>
   quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);
 
 /**
  * Returns the requested insurance type, such as group cover, if it belongs to the line of business. Otherwise returns
  * the line of business itself.
  */
-const insuranceType = ({type_insure}: OpenRecord, flow: string): string =>
-  findLineOfBusiness(type_insure) === getFlow(flow) ? type_insure : getFlow(flow);
+const insuranceType = ({type_insure}: SaveQuotationRequest, flow: string): string =>
+  type_insure && findLineOfBusiness(type_insure) === getFlow(flow) ? type_insure : getFlow(flow);
 
 /** Saves a quotation. A single plan is chosen automatically. If there are several plans, the user chooses one later. */
-export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], jobFields: OpenRecord) {
+export function saveQuotation(
+  {body, world, user}: SignedCall<SaveQuotationRequest>,
+  flow: string,
+  plans: Plan[],
+  jobFields: OpenRecord,
+) {
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
   if (isRenewed(world, body.quo_num_old)) throw new Refusal('กรมธรรม์นี้ต่ออายุแล้ว');
   // If a member sends no name, the member is the customer.
@@ -75,7 +81,15 @@ export function saveQuotation({body, world, user}: SignedCall, flow: string, pla
   return {quo_num: job.quo_num};
 }
 
-const carFields = ({brandplan, yearplan, seriesplan, sub_seriesplan, no_car, idcar, id_motor2}: OpenRecord) => ({
+const carFields = ({
+  brandplan,
+  yearplan,
+  seriesplan,
+  sub_seriesplan,
+  no_car,
+  idcar,
+  id_motor2,
+}: SaveQuotationRequest) => ({
   brandplan,
   yearplan,
   seriesplan,
@@ -88,11 +102,11 @@ const carFields = ({brandplan, yearplan, seriesplan, sub_seriesplan, no_car, idc
 });
 
 /** Saves a motor quotation from a price comparison, or a manually entered one for compulsory cover alone. */
-export function saveComparedMotor(call: SignedCall) {
+export function saveComparedMotor(call: SignedCall<SaveQuotationRequest>) {
   const {body} = call;
   const prb = body.selectprb ?? 'no';
   const price = compulsoryPrice(body.no_car);
-  const plans = ([] as string[]).concat(body.plans ?? []);
+  const {plans = []} = body;
   const isCompulsoryOnly = prb === 'yeson';
   const selectedPlans = isCompulsoryOnly
     ? // A manually entered quotation has its own price.
@@ -106,7 +120,7 @@ export function saveComparedMotor(call: SignedCall) {
 }
 
 /** Saves a motor quotation that was manually entered, or made from a price check or a renewal offer. */
-export function saveEnteredMotor(call: SignedCall) {
+export function saveEnteredMotor(call: SignedCall<SaveQuotationRequest>) {
   const {body} = call;
   const {number_car = ''} = body;
   return saveQuotation(call, 'AUTO', [keyedPlan(body, body.priceprb)], {
@@ -126,9 +140,9 @@ function coverOf(flow: string, criteria: OpenRecord, coverage_id: string): OpenR
 }
 
 /** Saves a non-motor quotation that was manually entered, or made from a price comparison or a renewal offer. */
-export function saveNonMotor(call: SignedCall, flow: string) {
+export function saveNonMotor(call: SignedCall<SaveQuotationRequest>, flow: string) {
   const {body} = call;
-  const planTexts = ([] as string[]).concat(body.plans ?? []);
+  const {plans: planTexts = []} = body;
   const plans = planTexts.length
     ? planTexts.map((text) => {
         const [no, company_name, assured_insurance_capital1, amount_inc, coverage_id, plan] = text.split(',');

@@ -6,8 +6,7 @@ import {
   SAVE_TASK_LIFE_FINAL,
   SAVE_TASK_NONMOTOR_FINAL,
 } from '@/core/net/endpoints';
-import type {JobDetail} from '@/core/records/job';
-import type {OpenRecord} from '@/core/types/records';
+import type {JobDetail, SubmittedAnswers} from '@/core/records/job';
 import {parseRecord} from '../../http/parseRecord';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
@@ -53,7 +52,7 @@ const deliveryFields: Record<string, string> = {
  * Copies the values of a form to the job, except `quo_num`, `status` and files. Skips empty strings, which forms send
  * for missing values.
  */
-function copyAnswers(job: Job, body: OpenRecord) {
+function copyAnswers(job: Job, body: SubmittedAnswers) {
   const {quo_num: _, status: __, id_card, driversAll, name, lastname, ...fields} = body;
   const answers = Object.entries(fields).filter(([key, value]) => value !== '' && !key.startsWith('img_'));
   Object.assign(job, Object.fromEntries(answers.map(([key, value]) => [deliveryFields[key] ?? key, value])));
@@ -64,7 +63,7 @@ function copyAnswers(job: Job, body: OpenRecord) {
   if (name) Object.assign(job, {firstname: name, lastname, name: [name, lastname].filter(Boolean).join(' ')});
 }
 
-function saveSubmission({body, files, world, user}: SignedCall) {
+function saveSubmission({body, files, world, user}: SignedCall<SubmittedAnswers>) {
   const job = world.saleOf(body.quo_num, user);
   if (job.status !== 'tran-succ') throw new Refusal('กรุณาชำระเงินก่อนแจ้งงาน');
   copyAnswers(job, body);
@@ -76,7 +75,7 @@ function saveSubmission({body, files, world, user}: SignedCall) {
 const PDF = Buffer.from('%PDF');
 
 /** Like `saveSubmission`, but also rejects jobs with a missing document or a broken PDF. */
-function submitWithDocuments(call: SignedCall) {
+function submitWithDocuments(call: SignedCall<SubmittedAnswers>) {
   const {body, files, world, user} = call;
   const missing = neededFiles(world.jobOf(body.quo_num, user), user)
     .filter(([part]) => !files.some(({field}) => field === part))
@@ -87,7 +86,7 @@ function submitWithDocuments(call: SignedCall) {
   return saveSubmission(call);
 }
 
-function correctJob({body, files, world, user}: SignedCall) {
+function correctJob({body, files, world, user}: SignedCall<SubmittedAnswers>) {
   const job = world.jobOf(body.quo_num, user);
   if (job.status !== 'verify') throw new Refusal('งานนี้ไม่สามารถแก้ไขได้แล้ว');
   copyAnswers(job, body);

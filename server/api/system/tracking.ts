@@ -15,7 +15,7 @@ import {
   SAVE_ENDORSE,
 } from '@/core/net/endpoints';
 import type {EndorseEntry} from '@/core/records/followup';
-import type {FollowDetail, FollowItem, JobHistoryRecord} from '@/core/records/job';
+import type {FollowDetail, FollowItem, JobHistoryRecord, JobsRequest} from '@/core/records/job';
 import type {Covers, PolicyFacts} from '@/core/records/policy';
 import {day, stamp} from '../../clock';
 import {notFound, Refusal} from '../../http/refusal';
@@ -34,7 +34,7 @@ const PAGE = 8;
  * Returns one page of submitted jobs, filtered by line of business and by a search text in quotation number, licence
  * plate or name.
  */
-function listJobs({body, world, user}: SignedCall): FollowItem[] {
+function listJobs({body, world, user}: SignedCall<JobsRequest>): FollowItem[] {
   const keyword = String(body.keyword ?? '').toUpperCase();
   const offset = Number(body.offset) || 0;
   return world

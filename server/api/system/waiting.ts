@@ -18,6 +18,7 @@ import {
   UPDATE_CUSTOMER_LOGS,
 } from '@/core/net/endpoints';
 import type {ComparedFlow} from '@/core/records/nonMotor';
+import type {PlanChoice} from '@/core/records/quotation';
 import {notFound, Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {choosePlan} from '../../world/job';
@@ -27,7 +28,7 @@ import {saveComparedMotor, saveEnteredMotor, saveNonMotor} from './savedQuotatio
 
 const plansOf = (call: SignedCall) => view(requestedJob(call));
 
-function selectPlan({body, world, user}: SignedCall) {
+function selectPlan({body, world, user}: SignedCall<PlanChoice>) {
   const job = world.saleOf(body.quo_num, user);
   if (job.status === 'tran-succ') throw new Refusal('ใบเสนอราคานี้ชำระเงินแล้ว');
   const plan = job.plans.find(

@@ -3,16 +3,16 @@ import {toList} from '@/core/forms/given';
 import {GET_WAIT_ALL, type Path} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {catchRefusal} from '@/core/net/sendOnce';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {useSendOnce} from './useSendOnce';
 
 interface Numbered {
   quo_num: string;
 }
 
-interface NewQuotation<Saved> {
-  savePath: Path<Numbered>;
-  body: OpenRecord;
+interface NewQuotation<Saved, Body extends object> {
+  savePath: Path<Numbered, Body>;
+  body: NoInfer<Body>;
   /** Line of business (`flow`) and phone number (`tel`) by which the quotation can be found in the waiting list. */
   flow: string;
   tel: string;
@@ -35,7 +35,12 @@ const isOnServer = <Saved extends Numbered>(
   });
 
 /** Returns the row of the saved quotation in the waiting list, or `undefined` if there is none. */
-async function findQuotation<Saved extends Numbered>({flow, tel, detailPath, isSameQuotation}: NewQuotation<Saved>) {
+async function findQuotation<Saved extends Numbered>({
+  flow,
+  tel,
+  detailPath,
+  isSameQuotation,
+}: NewQuotation<Saved, object>) {
   const {result} = await GET(GET_WAIT_ALL);
   for (const row of toList(result))
     if (row.flow === flow && row.tel === tel && (await isOnServer(detailPath(row.quo_num), isSameQuotation)))
@@ -53,7 +58,9 @@ export function useSaveQuotation() {
   /** Number of the quotation that was saved last. */
   const savedNumber = useRef('');
 
-  return async <Saved extends Numbered>(quotation: NewQuotation<Saved>): Promise<ResponseEnvelope<Numbered>> => {
+  return async <Saved extends Numbered, Body extends object>(
+    quotation: NewQuotation<Saved, Body>,
+  ): Promise<ResponseEnvelope<Numbered>> => {
     const {savePath, body, detailPath} = quotation;
     const upload = async () => {
       const response = await POST(savePath, body);

@@ -1,16 +1,21 @@
 import type {HolidayText} from '@/core/lib/dates/coverDates';
 import type {PeriodChoices} from '@/core/lib/dates/monthPeriod';
+import type {PayChannel} from '@/core/lib/payment/channels';
 import type {
   AdviserDetail,
   Dashboard,
+  IdentityRequest,
+  ProfileAnswers,
+  ProfileChange,
   SalesContact,
   ScannedDocument,
+  StaffRequest,
   TitleRecord,
   UserDevice,
   UserProfile,
 } from '@/core/records/account';
 import type {CarBrand, CarDetails, KeyDefaults, MotorCheckItem, MotorDefaults} from '@/core/records/car';
-import type {ChatGroup, ChatMessage, Unread} from '@/core/records/chat';
+import type {ChatGroup, ChatMessage, Id, ReadReceipt, Unread} from '@/core/records/chat';
 import type {
   CheerReport,
   CommissionRow,
@@ -21,14 +26,27 @@ import type {
   WeekChip,
 } from '@/core/records/commission';
 import type {CouponGroup, CouponItem, GiftItem, PromotionCoupon} from '@/core/records/coupon';
-import type {CovidDefaults, CovidFollowDetail, CovidPlan, SavedCovidSale} from '@/core/records/covid';
+import type {
+  CovidApplication,
+  CovidDefaults,
+  CovidFollowDetail,
+  CovidOrder,
+  CovidPlan,
+  SavedCovidSale,
+} from '@/core/records/covid';
 import type {ChaseEntry, EndorseEntry, EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
 import type {CalendarEventItem, HomeNews, NotificationItem} from '@/core/records/home';
-import type {InstallmentContract, InstallmentListItem, InstallmentNotice} from '@/core/records/installment';
+import type {
+  InstallmentContract,
+  InstallmentListItem,
+  InstallmentNotice,
+  InstallmentPayment,
+} from '@/core/records/installment';
 import type {
   FollowCovidItem,
   FollowDetail,
   FollowItem,
+  FormRequest,
   HomeLists,
   JobDetail,
   JobEndorsements,
@@ -37,6 +55,7 @@ import type {
   JobRequirements,
   JobsRequest,
   Places,
+  RecipientChange,
   SentForm,
   SubmittedAnswers,
   TransportLists,
@@ -50,10 +69,12 @@ import type {
   LifePackageSet,
   LifePremium,
   LifePremiumRequest,
+  LifeQuotationRequest,
   LifeSigningRecord,
   LifeSummary,
   LifeSummaryRequest,
   SavedLifeInformation,
+  SaveLifePlanRequest,
   SignMethod,
 } from '@/core/records/life';
 import type {CampaignFile, CampaignInsurer, GuideVideo} from '@/core/records/material';
@@ -64,18 +85,36 @@ import type {
   CommissionDetail,
   CommissionRequest,
   ExtraCommission,
+  FinalPayment,
   InstalmentRules,
   MoneyValue,
   PaidSale,
   PaymentDetail,
+  PaymentRecord,
+  SentChoices,
   ThaiQr,
   ThaiQrRequest,
 } from '@/core/records/payment';
 import type {PlaceGroup} from '@/core/records/place';
-import type {DiscountedPrice, MotorPrices} from '@/core/records/plan';
+import type {
+  CustomizedPriceRequest,
+  DiscountedPrice,
+  DriverPriceRequest,
+  MotorPlan,
+  MotorPrices,
+} from '@/core/records/plan';
+import type {PolicyFacts} from '@/core/records/policy';
 import type {PriceCheckAnswer, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
-import type {IssuedQuotation, SavedPlans, SavedQuotation, WaitItem} from '@/core/records/quotation';
-import type {BonusFigures, CampaignCheck, RenewalRanking, SalesRanking} from '@/core/records/ranking';
+import type {
+  IssuedQuotation,
+  PlanChoice,
+  QuotationRequest,
+  SavedPlans,
+  SavedQuotation,
+  SaveQuotationRequest,
+  WaitItem,
+} from '@/core/records/quotation';
+import type {BonusFigures, CampaignCheck, RankRequest, RenewalRanking, SalesRanking} from '@/core/records/ranking';
 import type {RenewalItem, RenewalSummary} from '@/core/records/renewal';
 import type {
   ActiveGame,
@@ -97,6 +136,7 @@ import type {
   TeleSales,
   TeleSalesMonth,
 } from '@/core/records/team';
+import type {PickedFile} from '@/core/types/files';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
 import {settings} from '../config';
@@ -130,11 +170,14 @@ export const LOGIN = path<
   {email: string; password: string; token_noti: string; device_id: string}
 >('/auth/login');
 export const GET_PROFILE = path<UserProfile>('/auth/profile');
-export const UPDATE_PROFILE_IMG = path('/auth/update_profile_img');
+export const UPDATE_PROFILE_IMG = path<unknown, {img_profile: PickedFile}>('/auth/update_profile_img');
 export const GET_POLICY = path<string>('/auth/get_policy');
 export const UPDATE_POLICY = path<unknown, {pdpa1?: boolean | string; pdpa2?: boolean | string}>('/auth/update_policy');
-export const UPDATE_BOOK_IMG = path('/auth/update_bookbank_img');
-export const UPDATE_FORM_AGENT = path('/auth/update_form_agent');
+export const UPDATE_BOOK_IMG = path<unknown, {file_bookbank: PickedFile}>('/auth/update_bookbank_img');
+export const UPDATE_FORM_AGENT = path<
+  unknown,
+  {cuscode: string; province_cur?: string; area_cur?: string; signature?: PickedFile}
+>('/auth/update_form_agent');
 export const CHECK_DEVICE = path<readonly UserDevice[], {device_id: string}>('/auth/check_device');
 export const CHECK_USER_IN_DEVICE = path<
   {cuscode: string; name: string; profile_img?: string} | null,
@@ -145,16 +188,16 @@ export const UPDATE_DEVICE = path<unknown, {device_id: string; cuscode: string; 
 );
 export const BACKLIST_DEVICE = path<unknown, {device_id: string}>('/auth/backlist_device');
 export const GET_DETAIL_MEM = path<AdviserDetail>('/auth/detail_mem');
-export const CHANGE_MEM = path<Partial<AdviserDetail>>('/auth/change_mem');
+export const CHANGE_MEM = path<Partial<AdviserDetail>, StaffRequest>('/auth/change_mem');
 export const FORGOT_PASSWORD = path1<{tel: string}>('/auth/forgot_password', 'email');
 export const CHANGE_PASSWORD = path<unknown, {new_password: string; email: string; otp: string}>(
   '/auth/change_password',
 );
 export const LOGOUT = path<unknown, {device_id: string}>('/auth/logout');
-export const EDIT_PROFILE = path('/auth/edit_profile');
+export const EDIT_PROFILE = path<unknown, ProfileChange>('/auth/edit_profile');
 export const REGISTER = path<unknown, {name: string; tel: string; email: string; password: string}>('/auth/register');
 export const GET_VERSION = path<{version: string; arr_detail: string[]}>('/auth/get_version');
-export const UPDATE_CARD = path('/auth/update_card_ins');
+export const UPDATE_CARD = path<unknown, ProfileAnswers>('/auth/update_card_ins');
 export const CHECK_CARD = path<{checkCard?: ServerFlag; checkMember?: ServerFlag}>('/auth/check_card');
 
 // Main API, "/system": quotations, jobs, payment details, endorsements, life insurance sales
@@ -162,23 +205,23 @@ export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
 export const GET_FOLLOW_ALL = path<readonly FollowItem[], JobsRequest>('/system/get_follow_all');
 export const GET_HISTORY_ALL = path<readonly FollowItem[], JobsRequest>('/system/get_history_all');
 export const GET_CAL_COM = path<CommissionDetail, CommissionRequest>('/system/get_detail_cal_com');
-export const SAVE_PLAN_KEY = path<SavedQuotation>('/system/save-plan-key');
+export const SAVE_PLAN_KEY = path<SavedQuotation, SaveQuotationRequest>('/system/save-plan-key');
 export const GET_DETAIL_PLAN = path1<PaymentDetail>('/system/get_detailplan_by_quonum', 'quo_num');
 export const GET_DETAIL_WORK = path1<JobDetail>('/system/get_detailwork_by_quonum', 'quo_num');
-export const SAVE_TASK_FINAL = path('/system/save-task-final');
-export const GET_COM_CHEER = path<ExtraCommission>('/system/get_com_cheer');
+export const SAVE_TASK_FINAL = path<unknown, SubmittedAnswers>('/system/save-task-final');
+export const GET_COM_CHEER = path<ExtraCommission, {quo_num: string; chanel_main: PayChannel}>('/system/get_com_cheer');
 export const GET_TRACK_INS = path<{date_click?: string}>('/system/get_track_ins');
-export const INSERT_UPDATE_TRACK_INS = path('/system/insert_update_trackIns');
-export const EDIT_WORK = path('/system/edit-task-final');
-export const EDIT_WORK_NON = path('/system/edit-task-final-non');
+export const INSERT_UPDATE_TRACK_INS = path<unknown, {flow: 'new' | 'update'}>('/system/insert_update_trackIns');
+export const EDIT_WORK = path<unknown, SubmittedAnswers>('/system/edit-task-final');
+export const EDIT_WORK_NON = path<unknown, SubmittedAnswers>('/system/edit-task-final-non');
 export const GET_DETAIL_HISTORY = path1<readonly JobHistoryRecord[]>('/system/get_detailhistory_all', 'quo_num');
 export const GET_DETAIL_FOLLOW = path1<FollowDetail>('/system/get_detail_follow', 'quo_num');
-export const EDIT_ADDRESS_SEND = path('/system/edit-address-send');
-export const SAVE_PLAN = path<SavedQuotation>('/system/save-plan');
+export const EDIT_ADDRESS_SEND = path<unknown, RecipientChange>('/system/edit-address-send');
+export const SAVE_PLAN = path<SavedQuotation, SaveQuotationRequest>('/system/save-plan');
 export const GET_4_PLANPRB = path1<SavedPlans>('/system/get_planprb_by_quonum', 'quo_num');
 export const GET_4_PLANAUTO = path1<SavedPlans>('/system/get_plancampaign_by_quonum', 'quo_num');
-export const SELECT_PLAN = path('/system/select-plan');
-export const SAVE_PLAN_AUTO = path<SavedQuotation>('/system/save-plan-auto');
+export const SELECT_PLAN = path<unknown, PlanChoice>('/system/select-plan');
+export const SAVE_PLAN_AUTO = path<SavedQuotation, SaveQuotationRequest>('/system/save-plan-auto');
 export const GET_ENDORSE = path1<JobEndorsements>('/system/get_impediment', 'quo_num');
 export const GET_TODAY_ENDORSE = path1<{todayClick: ServerFlag}>('/system/get_today_click_endorse', 'quo_num');
 export const FOLLOW_ENDORSE = path1('/system/follow-endorse', 'quo_num');
@@ -186,23 +229,25 @@ export const GET_ENDORSE_LOG = path1<readonly EndorseEntry[]>('/system/get-endor
 export const SAVE_ENDORSE = path<unknown, {quo_num: string; reply_reject_back: string}>('/system/save-endorse');
 export const DELETE_WAIT = path1('/system/delete_wait_by_quonum', 'quo_num');
 export const GET_DETAIL_PLAN_COVID = path1<SavedCovidSale>('/system/get_detailplan_covid_by_quonum', 'quo_num');
-export const GET_NON_PLANAUTO = path<SavedPlans>('/system/get_non_plancampaign_by_quonum');
-export const SELECT_PLAN_NON = path('/system/select-plan-nonmotor');
-export const SAVE_PLAN_HOME = path<SavedQuotation>('/system/save-plan-home');
-export const SAVE_PLAN_HEALTH = path<SavedQuotation>('/system/save-plan-health');
-export const SAVE_PLAN_PA = path<SavedQuotation>('/system/save-plan-pa');
-export const SAVE_PLAN_TRANS = path<SavedQuotation>('/system/save-plan-trans');
-export const SAVE_PLAN_TRAVEL = path<SavedQuotation>('/system/save-plan-travel');
-export const SAVE_TASK_NONMOTOR_FINAL = path('/system/save-task-nonmotor-final');
-export const SAVE_TASK_HOME_FINAL = path('/system/save-task-home-final');
-export const SAVE_PLAN_MISCELL = path<SavedQuotation>('/system/save-plan-miscell');
-export const SAVE_PLAN_LIFE = path<SavedQuotation>('/system/save-plan-life');
+export const GET_NON_PLANAUTO = path<SavedPlans, {quo_num: string; flow?: string}>(
+  '/system/get_non_plancampaign_by_quonum',
+);
+export const SELECT_PLAN_NON = path<unknown, PlanChoice>('/system/select-plan-nonmotor');
+export const SAVE_PLAN_HOME = path<SavedQuotation, SaveQuotationRequest>('/system/save-plan-home');
+export const SAVE_PLAN_HEALTH = path<SavedQuotation, SaveQuotationRequest>('/system/save-plan-health');
+export const SAVE_PLAN_PA = path<SavedQuotation, SaveQuotationRequest>('/system/save-plan-pa');
+export const SAVE_PLAN_TRANS = path<SavedQuotation, SaveQuotationRequest>('/system/save-plan-trans');
+export const SAVE_PLAN_TRAVEL = path<SavedQuotation, SaveQuotationRequest>('/system/save-plan-travel');
+export const SAVE_TASK_NONMOTOR_FINAL = path<unknown, SubmittedAnswers>('/system/save-task-nonmotor-final');
+export const SAVE_TASK_HOME_FINAL = path<unknown, SubmittedAnswers>('/system/save-task-home-final');
+export const SAVE_PLAN_MISCELL = path<SavedQuotation, SaveQuotationRequest>('/system/save-plan-miscell');
+export const SAVE_PLAN_LIFE = path<SavedQuotation, SaveLifePlanRequest>('/system/save-plan-life');
 export const SAVE_INFORMATION_LIFE = path<unknown, LifeApplication>('/system/save-information-life');
 export const GET_INFORMATION_LIFE = path1<SavedLifeInformation>('/system/get_information_life_by_quonum', 'quo_num');
 export const GET_DETAIL_PLAN_LIFE = path1<PaymentDetail>('/system/get_detailplan_life_by_quonum', 'quo_num');
-export const SAVE_TASK_LIFE_FINAL = path('/system/save-task-final-life');
-export const SAVE_PLAN_LIFE_KEY = path<SavedQuotation>('/system/save-plan-life-key');
-export const SAVE_PLAN_LIFE_FOA = path('/system/save-plan-life-foa');
+export const SAVE_TASK_LIFE_FINAL = path<unknown, SubmittedAnswers>('/system/save-task-final-life');
+export const SAVE_PLAN_LIFE_KEY = path<SavedQuotation, SaveLifePlanRequest>('/system/save-plan-life-key');
+export const SAVE_PLAN_LIFE_FOA = path<unknown, ValueMap>('/system/save-plan-life-foa');
 export const GET_DETAIL_PLAN_PA = path2<PaymentDetail>('/system/get_detailplan_pa_by_quonum', 'quo_num', 'type_insure');
 export const GET_DETAIL_PLAN_HOME = path2<PaymentDetail>(
   '/system/get_detailplan_home_by_quonum',
@@ -220,8 +265,12 @@ export const GET_DETAIL_PLAN_DISEASE = path1<PaymentDetail>('/system/get_detailp
 export const GET_DETAIL_PLAN_RISK = path1<PaymentDetail>('/system/get_detailplan_risk_by_quonum', 'quo_num');
 export const GET_DETAIL_PLAN_MISCELL = path1<PaymentDetail>('/system/get_detailplan_miscell_by_quonum', 'quo_num');
 export const GET_DETAIL_PLAN_GROUP = path1<PaymentDetail>('/system/get_detailplan_group_by_quonum', 'quo_num');
-export const SAVE_PLAN_KEY_NON = path<SavedQuotation>('/system/save-plan-key-non');
-export const UPDATE_CUSTOMER_LOGS = path('/system/updateCustomerLogs');
+export const SAVE_PLAN_KEY_NON = path<SavedQuotation, SaveQuotationRequest & {flow: string}>(
+  '/system/save-plan-key-non',
+);
+export const UPDATE_CUSTOMER_LOGS = path<unknown, {selected: MotorPlan | readonly MotorPlan[]; uuid?: string}>(
+  '/system/updateCustomerLogs',
+);
 export const GET_CAMPAIGN_SALE = path('/system/get_sale_campaign');
 export const GET_CAMPAIGN_SALE_RENEW = path<RenewalRanking>('/system/get_sale_campaign_renew');
 
@@ -232,7 +281,9 @@ export const GET_DEFAULT_WORK1SOMPO = path('/default/work1sompo');
 export const GET_DEFAULT_WORK1TRANS = path<TransportLists>('/default/work1trans');
 export const GET_DEFAULT_WORK1HOME = path1<HomeLists>('/default/work1home', 'company');
 export const GET_HOLIDAY = path('/default/get_holiday');
-export const CHECK_HOLIDAY = path<{status_holiday?: ServerFlag; text_holiday?: HolidayText}>('/default/check_holiday');
+export const CHECK_HOLIDAY = path<{status_holiday?: ServerFlag; text_holiday?: HolidayText}, {full_day: string}>(
+  '/default/check_holiday',
+);
 export const GET_DEFAULT_AUTO = path<MotorDefaults>('/default/auto_scene');
 /** Endpoint for the years that users can select in the sales, tax and commission reports. */
 export const GET_DEFAULT_COM = path<{data_years: readonly FieldOption[]}>('/default/com_scene');
@@ -244,7 +295,7 @@ export const GET_DEFAULT_DETAIL_CODE = path<{type: readonly FieldOption[]; chann
 export const GET_DEFAULT_HOME = path<SearchLists>('/default/home');
 export const GET_DEFAULT_HEALTH = path<SearchLists>('/default/health');
 export const GET_DEFAULT_PA = path<SearchLists>('/default/pa');
-export const GET_PA_ROLE = path<{role?: readonly FieldOption[] | null}>('/default/pa_role');
+export const GET_PA_ROLE = path<{role?: readonly FieldOption[] | null}, {type_personal?: string}>('/default/pa_role');
 export const GET_DEFAULT_TRANS = path<SearchLists>('/default/trans');
 export const GET_DEFAULT_TRAVEL = path<SearchLists>('/default/travel');
 export const GET_DEFAULT_MISCELL = path<SearchLists>('/default/miscell');
@@ -259,8 +310,10 @@ export const GET_DEFAULT_KEY_DISEASE = path<KeyLists>('/default/key_scene_diseas
 export const GET_DEFAULT_KEY_MISCELL = path<KeyLists>('/default/key_scene_miscell');
 export const GET_DEFAULT_KEY_GROUP = path<KeyLists>('/default/key_scene_group');
 export const GET_PLACE = path<readonly PlaceGroup[], {location: string}>('/default/get_place');
-export const GET_TYPE_INSTALLMENT = path<InstalmentRules>('/default/get_type_installment');
-export const CHECK_ID_MOTOR = path('/default/check_id_motor');
+export const GET_TYPE_INSTALLMENT = path<InstalmentRules, {type?: string; no_car?: number | string}>(
+  '/default/get_type_installment',
+);
+export const CHECK_ID_MOTOR = path<unknown, {id_motor2: string}>('/default/check_id_motor');
 /** Endpoint for the months and years (in the Buddhist era) that users can select in the renewal and bonus reports. */
 export const GET_YEAR = path<PeriodChoices>('/default/get_year');
 
@@ -273,8 +326,11 @@ export const GET_SUBSERIES_BY_SERIES = path2<readonly FieldOption[]>(
   'id_series',
   'power',
 );
-export const GET_NOCAR = path<string>('/car/find_nocar');
-export const FIND_DETAIL_CAR = path<readonly CarDetails[]>('/car/find_detail_car');
+export const GET_NOCAR = path<string, Record<'brands' | 'year' | 'series' | 'sub_series', string>>('/car/find_nocar');
+export const FIND_DETAIL_CAR = path<
+  readonly CarDetails[],
+  Record<'id_brand' | 'id_year' | 'id_series' | 'id_subseries', number | string>
+>('/car/find_detail_car');
 export const GET_YEAR_KEY = path<readonly FieldOption[]>('/car/get_year_key');
 /** Endpoint for the models of a car brand. Without `year`, it returns those of all years. */
 export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {year?: string; brand: string}>(
@@ -282,73 +338,77 @@ export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {year?: strin
 );
 
 // Main API, "/quotation": quotation and invoice PDFs
-export const GENERATE_QUO_KEY = path<IssuedQuotation>('/quotation/generate_pdf_key');
-export const GENERATE_QUO_PRB = path<IssuedQuotation>('/quotation/generate_pdf_prb');
-export const GENERATE_QUO_CAMPAIGN = path<IssuedQuotation>('/quotation/generate_pdf_campaign');
+export const GENERATE_QUO_KEY = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_key');
+export const GENERATE_QUO_PRB = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_prb');
+export const GENERATE_QUO_CAMPAIGN = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_campaign');
 export const GEN_BILL_INSTALLMENT = path<{url: string}, InstallmentNotice & {fine?: MoneyValue}>(
   '/quotation/generate_pdf_invoice',
 );
-export const GENERATE_QUO_HOME = path<IssuedQuotation>('/quotation/generate_pdf_home');
-export const GENERATE_QUO_HEALTH = path<IssuedQuotation>('/quotation/generate_pdf_health');
-export const GENERATE_QUO_PA = path<IssuedQuotation>('/quotation/generate_pdf_pa');
-export const GENERATE_QUO_TRANS = path<IssuedQuotation>('/quotation/generate_pdf_trans');
-export const GENERATE_QUO_TRAVEL = path<IssuedQuotation>('/quotation/generate_pdf_travel');
-export const GENERATE_QUO_MISCELL = path<IssuedQuotation>('/quotation/generate_pdf_miscell');
-export const GENERATE_QUO_LIFE = path<IssuedLifeQuotation>('/quotation/generate_pdf_life');
-export const GENERATE_QUO_KEY_HOME = path<IssuedQuotation>('/quotation/generate_pdf_home_key');
-export const GENERATE_QUO_KEY_PA = path<IssuedQuotation>('/quotation/generate_pdf_pa_key');
-export const GENERATE_QUO_KEY_TRANS = path<IssuedQuotation>('/quotation/generate_pdf_trans_key');
-export const GENERATE_QUO_KEY_TRAVEL = path<IssuedQuotation>('/quotation/generate_pdf_travel_key');
-export const GENERATE_QUO_KEY_HEALTH = path<IssuedQuotation>('/quotation/generate_pdf_health_key');
-export const GENERATE_QUO_KEY_DISEASE = path<IssuedQuotation>('/quotation/generate_pdf_disease_key');
-export const GENERATE_QUO_KEY_RISK = path<IssuedQuotation>('/quotation/generate_pdf_risk_key');
-export const GENERATE_QUO_KEY_MISCELL = path<IssuedQuotation>('/quotation/generate_pdf_miscell_key');
-export const GENERATE_QUO_KEY_GROUP = path<IssuedQuotation>('/quotation/generate_pdf_group_key');
+export const GENERATE_QUO_HOME = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_home');
+export const GENERATE_QUO_HEALTH = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_health');
+export const GENERATE_QUO_PA = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_pa');
+export const GENERATE_QUO_TRANS = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_trans');
+export const GENERATE_QUO_TRAVEL = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_travel');
+export const GENERATE_QUO_MISCELL = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_miscell');
+export const GENERATE_QUO_LIFE = path<IssuedLifeQuotation, LifeQuotationRequest>('/quotation/generate_pdf_life');
+export const GENERATE_QUO_KEY_HOME = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_home_key');
+export const GENERATE_QUO_KEY_PA = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_pa_key');
+export const GENERATE_QUO_KEY_TRANS = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_trans_key');
+export const GENERATE_QUO_KEY_TRAVEL = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_travel_key');
+export const GENERATE_QUO_KEY_HEALTH = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_health_key');
+export const GENERATE_QUO_KEY_DISEASE = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_disease_key');
+export const GENERATE_QUO_KEY_RISK = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_risk_key');
+export const GENERATE_QUO_KEY_MISCELL = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_miscell_key');
+export const GENERATE_QUO_KEY_GROUP = path<IssuedQuotation, QuotationRequest>('/quotation/generate_pdf_group_key');
 
 // Main API, "/payment": saving payments, submitted jobs
-export const SAVE_FINAL_TINSTALL = path('/payment/save-final-traninstall');
-export const SAVE_FINAL_CINSTALL = path('/payment/save-final-creinstall');
-export const SAVE_FINAL_TRAN = path('/payment/save-final-tran');
-export const SAVE_FINAL_CREDIT = path('/payment/save-final-credit');
-export const SAVE_PAYMENT_TRAN = path('/payment/save-payment-tran');
+export const SAVE_FINAL_TINSTALL = path<unknown, FinalPayment>('/payment/save-final-traninstall');
+export const SAVE_FINAL_CINSTALL = path<unknown, FinalPayment>('/payment/save-final-creinstall');
+export const SAVE_FINAL_TRAN = path<unknown, FinalPayment>('/payment/save-final-tran');
+export const SAVE_FINAL_CREDIT = path<unknown, FinalPayment>('/payment/save-final-credit');
+export const SAVE_PAYMENT_TRAN = path<unknown, SentChoices>('/payment/save-payment-tran');
 export const GET_DETAIL_EDIT_NON = path1<SubmittedAnswers>('/payment/get_detail_edit_non', 'quo_num');
 export const GET_DETAIL_EDIT = path1<SubmittedAnswers>('/payment/get_detail_edit', 'quo_num');
 export const GET_DETAIL_PAYMENT = path1<PaidSale>('/payment/history-payment', 'quo_num');
-export const SAVE_PAYMENT_TRAN_NON = path('/payment/save-payment-tran-nonmotor');
-export const SAVE_PAYMENT_TRAN_HOME = path('/payment/save-payment-tran-home');
-export const SAVE_TRAN_LIFE = path('/payment/save-payment-tran-life');
+export const SAVE_PAYMENT_TRAN_NON = path<unknown, SentChoices>('/payment/save-payment-tran-nonmotor');
+export const SAVE_PAYMENT_TRAN_HOME = path<unknown, SentChoices>('/payment/save-payment-tran-home');
+export const SAVE_TRAN_LIFE = path<unknown, SentChoices>('/payment/save-payment-tran-life');
 
 // Main API, "/installment": instalment contracts
 export const GET_INSTALLMENTS = path<readonly InstallmentListItem[], {filter: string; status_filter?: string}>(
   '/installment/getInstallmentsAll',
 );
 export const GET_DETAIL_INSTALLMENT = path1<InstallmentContract>('/installment/getDetailByQuo', 'quo_num');
-export const UPLOAD_INS_DOC = path('/installment/upload_doc_installment');
-export const INSERT_SLIP = path('/installment/insertTaskInstallment');
+export const UPLOAD_INS_DOC = path<unknown, {quo_num: string; ref: string; file_name: string}>(
+  '/installment/upload_doc_installment',
+);
+export const INSERT_SLIP = path<unknown, InstallmentPayment>('/installment/insertTaskInstallment');
 export const SMS_INSTALLMENT = path<unknown, InstallmentNotice & {tel: string; msg: string}>(
   '/installment/sms_installment',
 );
 
 // Main API, "/pricelist": motor price comparison
 export const GET_PRICE_AUTO = path<MotorPrices, MotorCheckItem>('/pricelist/get_price_auto');
-export const CAL_PREMIUM = path<{totalPrem: number}>('/pricelist/cal_customize_premium');
+export const CAL_PREMIUM = path<{totalPrem: number}, CustomizedPriceRequest>('/pricelist/cal_customize_premium');
 export const GET_PRICE_PRB = path<MotorPrices, MotorCheckItem>('/pricelist/get_price_prb');
-export const CUSTOMIZE_THANACHART = path<DiscountedPrice>('/pricelist/cal_customize_thanachart');
+export const CUSTOMIZE_THANACHART = path<DiscountedPrice, DriverPriceRequest>('/pricelist/cal_customize_thanachart');
 
 // Main API, "/nonmotor": non-motor price comparison
-export const GET_PRICE_HOME = path<readonly NonMotorPlan[]>('/nonmotor/get_price_home');
-export const GET_PRICE_HEALTH = path<readonly NonMotorPlan[]>('/nonmotor/get_price_health');
-export const GET_PRICE_PA = path<readonly NonMotorPlan[]>('/nonmotor/get_price_pa');
-export const GET_PRICE_TRANS = path<readonly NonMotorPlan[]>('/nonmotor/get_price_trans');
-export const GET_PRICE_TRAVEL = path<readonly NonMotorPlan[]>('/nonmotor/get_price_travel');
-export const GET_PRICE_MISCELL = path<readonly NonMotorPlan[]>('/nonmotor/get_price_miscell');
-export const GET_DEFAULT_PARAMS = path<ValueMap>('/nonmotor/get_default_params');
+export const GET_PRICE_HOME = path<readonly NonMotorPlan[], PolicyFacts>('/nonmotor/get_price_home');
+export const GET_PRICE_HEALTH = path<readonly NonMotorPlan[], PolicyFacts>('/nonmotor/get_price_health');
+export const GET_PRICE_PA = path<readonly NonMotorPlan[], PolicyFacts>('/nonmotor/get_price_pa');
+export const GET_PRICE_TRANS = path<readonly NonMotorPlan[], PolicyFacts>('/nonmotor/get_price_trans');
+export const GET_PRICE_TRAVEL = path<readonly NonMotorPlan[], PolicyFacts>('/nonmotor/get_price_travel');
+export const GET_PRICE_MISCELL = path<readonly NonMotorPlan[], PolicyFacts>('/nonmotor/get_price_miscell');
+export const GET_DEFAULT_PARAMS = path<ValueMap, {flow: string}>('/nonmotor/get_default_params');
 
 // Main API, "/company": insurers, campaign files, job requirements
 export const GET_COMPANY_ALL = path1<readonly CampaignInsurer[]>('/company/get_all', 'filter');
 export const GET_FILE_CAMPAIGN = path1<readonly CampaignFile[]>('/company/getFileCampaign', 'company');
 export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo_num');
-export const GET_REQ_COVER = path<{isReqCover?: ServerFlag}>('/company/getReqCover');
+export const GET_REQ_COVER = path<{isReqCover?: ServerFlag}, Pick<PaymentRecord, 'type_insure' | 'company' | 'plan'>>(
+  '/company/getReqCover',
+);
 
 // Main API, "/code": price checks
 export const GET_DATA_FORM = path<PriceCheckLists>('/code/getDataForm');
@@ -365,9 +425,9 @@ export const DELETE_CODE = path1('/code/deleteCode', 'order_run');
 // Main API, "/covid": COVID cover
 export const GET_COVID_PLAN = path<readonly CovidPlan[]>('/covid/getAllCovidPlan');
 export const GET_COVID_DEFAULT = path<CovidDefaults>('/covid/getDefault');
-export const SAVE_COVID_PAYMENT = path('/covid/saveCovidPayment');
-export const GEN_COVID_COVER = path('/covid/generateCovidPDF');
-export const SAVE_COVID_PLAN = path<SavedQuotation>('/covid/saveCovidPlan');
+export const SAVE_COVID_PAYMENT = path<unknown, CovidOrder>('/covid/saveCovidPayment');
+export const GEN_COVID_COVER = path<unknown, {quo_num: string}>('/covid/generateCovidPDF');
+export const SAVE_COVID_PLAN = path<SavedQuotation, CovidApplication>('/covid/saveCovidPlan');
 export const GET_FOLLOW_COVID_ALL = path<readonly FollowCovidItem[]>('/covid/getFollowInsurance');
 export const GET_DETAIL_FOLLOW_COVID = path1<CovidFollowDetail>('/covid/getDetailFollowIns', 'quo_num');
 
@@ -379,7 +439,7 @@ export const GET_BEST_SELLER_LIFE = path<readonly LifePackageSet[]>('/life/get-b
 export const GET_COMPANIES_LIFE = path<readonly LifeInsurer[]>('/life/get-life-company');
 export const GET_SUMMARY_LIFE = path<LifeSummary, LifeSummaryRequest>('/life/detail_summary');
 export const GET_LIFE_APPLICANT = path<LifeSigningRecord, {quo_num: string}>('/life/get-life-applicant');
-export const SIGN_APPLICANT = path('/life/sign-applicant');
+export const SIGN_APPLICANT = path<unknown, {quo_num: string; location: string; img_sign?: ''}>('/life/sign-applicant');
 export const SAVE_SIGN_APPLICANT = path<unknown, {quo_num: string}>('/life/save-sign-applicant');
 export const GET_LIFE_DOCUMENT_FILES = path<readonly LifeDocumentSet[]>('/life/get-life-documents');
 export const GET_LIFE_COMPANIES_KEY = path<readonly LifeInsurer[]>('/life/get-life-company-key');
@@ -392,7 +452,7 @@ export const GET_SIGN_URL = path<{url: string}, {quo_num: string}>('/life/get-si
 export const GET_DASHBOARD = path<Dashboard>('/rank/dashboard_profile');
 export const GET_DASHBOARD_SALE = path<Dashboard>('/rank/dashboard_sale');
 export const GET_DASHBOARD_KVX = path<Dashboard>('/rank/dashboard_kvx');
-export const SAVE_CHANGE_RANK = path('/rank/change_rank');
+export const SAVE_CHANGE_RANK = path<unknown, RankRequest>('/rank/change_rank');
 export const GET_OVER_DATE = path<{isOver30?: ServerFlag; isWait?: ServerFlag}>('/rank/get_over_date');
 export const GET_CARD_INS = path<{isWait?: ServerFlag; cardStatus?: ServerFlag; checkRank?: ServerFlag}>(
   '/rank/get_card_ins',
@@ -468,7 +528,7 @@ export const GET_ROUTE_NAME = path<ActiveGame>('/luckywheel/get_route_name');
 export const GET_ALL_COUPONS = path<readonly CouponItem[]>('/coupon/get_all_coupon');
 export const RECEIVE_COUPONS = path<unknown, {code_show?: string}>('/coupon/user_receive_coupon');
 export const MY_COUPONS = path<readonly CouponGroup[], {status: string}>('/coupon/get_my_coupon');
-export const CHECK_COUPONS = path<CouponGroup[]>('/coupon/check_condition');
+export const CHECK_COUPONS = path<CouponGroup[], PaymentRecord & {code_key?: string}>('/coupon/check_condition');
 export const GET_COUPON_PRO = path<PromotionCoupon, {code: string; quo_num: string}>(
   '/coupon/generateNewCouponPromotion',
 );
@@ -478,38 +538,45 @@ export const GET_COUPON_DETAIL = path1<PromotionCoupon>('/coupon/getDetailCoupon
 export const GET_NOTI = path<{title?: string; description?: string}>('/notification/getLastNoti');
 export const GET_NOTIFICATION_ALL = path<readonly NotificationItem[], {offset: number}>('/notification/getAll');
 export const READ_NOTIFICATION = path1('/notification/read', 'no');
-export const LINE_MONITOR = path('/notification/sendLineNoti');
-export const MUTE_CHAT_BY_DEVICE = path('/notification/muteChatByDevice');
+export const LINE_MONITOR = path<unknown, {type: string; message: string}>('/notification/sendLineNoti');
+export const MUTE_CHAT_BY_DEVICE = path<unknown, UserDevice & {cuscode: string | null}>(
+  '/notification/muteChatByDevice',
+);
 
 // Main API, all other paths
-export const GEN_FA_PDF = path('/cover/generateFormAgentPDF');
+export const GEN_FA_PDF = path<unknown, {cuscode: string}>('/cover/generateFormAgentPDF');
 export const GET_NEWS_ALL = path<HomeNews>('/news/get_all');
 export const GET_VIDEO = path<readonly GuideVideo[]>('/video/get_all_video');
-export const APPMAN_VERIFY_IDENTITY = path('/appman/create-case');
+export const APPMAN_VERIFY_IDENTITY = path<unknown, IdentityRequest>('/appman/create-case');
 export const APPMAN_GET_TITLE = path<readonly TitleRecord[]>('/appman/getTitles');
 export const CHECK_OTP = path<unknown, {email: string; otp: string}>('/sms/check_otp');
 export const GET_PROVINCE = path<Places>('/address/getProvinces');
-export const CONVERT_IMG = path<{url_download: string}>('/pdf/convert_img');
-export const OCR_IDCARD = path<ScannedDocument>('/ocr/idcard-ocr');
-export const GET_FROM_NON = path<SentForm>('/form/get_form_non');
-export const GET_FROM_SEARCH_NON = path<SentForm>('/form/get_form_serach_non');
-export const CHECK_PRODUCT = path<GiftItem[]>('/product/get_all');
+export const CONVERT_IMG = path<{url_download: string}, {url: string}>('/pdf/convert_img');
+export const OCR_IDCARD = path<ScannedDocument, {quo_num: string; ocr_type: 'idcard' | 'bookcar'}>('/ocr/idcard-ocr');
+export const GET_FROM_NON = path<SentForm, FormRequest>('/form/get_form_non');
+export const GET_FROM_SEARCH_NON = path<SentForm, {flow: string}>('/form/get_form_serach_non');
+export const CHECK_PRODUCT = path<GiftItem[], PaymentRecord>('/product/get_all');
 export const GET_CALENDAR_EVENT = path<readonly CalendarEventItem[]>('/calendar/get_event');
 export const GET_LINK_CREDIT_CARD = path<CardLink, CardLinkRequest>('/2c2p/sms_credit_card');
 export const GENERATE_QRCODE = path<ThaiQr, ThaiQrRequest>('/gen_number_format');
 
 // Chat server
 export const GET_CHAT_ROOMS = path('/chat/getAllRooms');
-export const GET_CHAT_HISTORIES = path<readonly ChatMessage[]>('/chat/getChatHistories');
-export const UPLOAD_FILE = path<string>('/chat/uploadFile');
-export const GET_UNREAD_COUNT = path<Unread>('chat/getUnreadMessageCount');
+export const GET_CHAT_HISTORIES = path<readonly ChatMessage[], {roomId: Id}>('/chat/getChatHistories');
+export const UPLOAD_FILE = path<string, {roomId: Id}>('/chat/uploadFile');
+export const GET_UNREAD_COUNT = path<Unread, {room_id: Id; user_id: string | null}>('chat/getUnreadMessageCount');
 export const GET_UNREAD_COUNT_ALL = path<{totalUnreadCount?: number}, {user_id: string | null}>(
   'chat/getUnreadChatGroupCountByUsername',
 );
-export const GET_CHAT_GROUP_CUSCODE = path<readonly ChatGroup[]>('/chat/getChatGroupByCusCode');
+export const GET_CHAT_GROUP_CUSCODE = path<
+  readonly ChatGroup[],
+  {cuscode: string | null; ranks: readonly (number | undefined)[]}
+>('/chat/getChatGroupByCusCode');
 export const GET_READ_MEMBER_COUNT = path('chat/getReadMemberCount');
-export const NEW_MESSAGE_STS = path('chat/createNewMessageStatus');
-export const ADD_USER_CHAT_GROUP = path('chat/addNewUserToExistingRoom');
+export const NEW_MESSAGE_STS = path<unknown, {data: readonly ReadReceipt[]}>('chat/createNewMessageStatus');
+export const ADD_USER_CHAT_GROUP = path<unknown, {roomId: Id; members: readonly (string | null)[]}>(
+  'chat/addNewUserToExistingRoom',
+);
 
 // Website
 export const SEND_CODE_TRANFER = path('/api-system/api-saveformtranfer.php');

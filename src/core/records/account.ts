@@ -1,3 +1,4 @@
+import type {PickedFile} from '@/core/types/files';
 import type {ServerFlag} from '@/core/types/records';
 import type {ReferralCommissionSummary} from './commission';
 import type {MoneyValue} from './payment';
@@ -53,6 +54,31 @@ export interface UserProfile {
   holiday?: string[] | null;
 }
 
+/** Changes to the user's profile. */
+export interface ProfileChange
+  extends Partial<
+    Pick<
+      UserProfile,
+      'name' | 'tel' | 'address' | 'district' | 'city' | 'province' | 'postcode' | 'bank' | 'numbookbank'
+    >
+  > {
+  email?: string;
+  /** The version of the app that the user has installed. */
+  app_version?: string;
+}
+
+/**
+ * Answers to the questions that the home screen asks if the profile lacks them: whether the user buys or sells insurance
+ * (`type_agent`), or which broker licences the user holds.
+ */
+export interface ProfileAnswers extends Pick<UserProfile, 'type_agent' | 'card_ins_type_life'> {
+  /** Licence for non-life insurance. */
+  card_ins_type?: string;
+  /** Images of the licence cards. */
+  file_card_ins?: PickedFile;
+  file_card_ins_life?: PickedFile | '';
+}
+
 /** A device on which a user has signed in. */
 export interface UserDevice {
   device_id?: string;
@@ -73,6 +99,16 @@ export interface AdviserDetail {
   /** Whether the user has already requested a different staff member. A second request isn't possible. */
   status_send: ServerFlag;
   datesend: string;
+}
+
+/** A request for another staff member. */
+export interface StaffRequest {
+  cuscode?: string;
+  /** The current staff member (`mem`), and the `value` of the new one from `data_sale_mem`. */
+  present_mem?: string;
+  new_mem?: string;
+  /** The user's rank. */
+  rank_now: UserProfile['rank_type'] | false;
 }
 
 /** Contact details of a member of the sales staff. */
@@ -150,6 +186,16 @@ export interface TitleRecord {
   title: string;
   title_code: string;
   sex: 'M' | 'F';
+}
+
+/** The personal data with which a user verifies their identity. */
+export interface IdentityRequest {
+  firstName: string;
+  lastName: string;
+  phoneNumber: string;
+  title?: TitleRecord;
+  dateOfBirth: string;
+  citizenId: string;
 }
 
 /** Data read by OCR from an ID card or a car registration book. */

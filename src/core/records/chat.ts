@@ -21,6 +21,15 @@ export interface Unread {
   messageIds: Id[];
 }
 
+/** A message that a user has read. */
+export interface ReadReceipt {
+  messageId: Id;
+  roomId: Id;
+  userId: string | null;
+  status: 'received';
+  timestamp: string;
+}
+
 /** A message as the app sends it to the chat server. */
 export interface OutgoingMessage {
   roomId: Id;

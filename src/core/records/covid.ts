@@ -1,6 +1,7 @@
+import type {PickedFile} from '@/core/types/files';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {PostalRecord} from './job';
-import type {MoneyValue} from './payment';
+import type {MoneyValue, TransferMethod} from './payment';
 
 /** An insurer's plan for COVID or vaccine allergy cover. */
 export interface CovidPlan {
@@ -37,6 +38,47 @@ export interface CovidDefaults {
   data_month?: readonly FieldOption[] | null;
   /** Years of birth, sorted so that the index of a year is the age of people born in that year. */
   data_year?: readonly FieldOption[] | null;
+}
+
+/** An application for COVID cover, as sent to save it as a quotation and to order the policy. */
+export interface CovidApplication
+  extends CovidAddress,
+    Pick<CovidHolder, 'telplan' | 'idcard' | 'email' | 'date_birthday'>,
+    Required<Pick<CovidPolicy, 'company' | 'name_product'>>,
+    Pick<CovidPolicy, 'personal' | 'date_warranty' | 'date_exp'>,
+    Pick<CovidSaleFigures, 'beanet_price' | 'combefore' | 'tax' | 'comtax'> {
+  typecovid?: string;
+  title?: string;
+  name?: string;
+  lastname?: string;
+  sex?: string;
+  career?: string;
+  /** Name of the beneficiary, whose relation to the insured is in `personal`. */
+  title_2?: string;
+  personal_name?: string;
+  personal_lastname?: string;
+  /** Answers to the health questions, and details about them. */
+  choice1?: string;
+  choice2?: string;
+  choice3?: string;
+  detailchoice?: string;
+  /** Job type: a new or a transferred policy. */
+  typeworkcovid?: string;
+  /** Premium before VAT. */
+  amount?: MoneyValue;
+  /** Refund for a transferred policy. */
+  show_price?: MoneyValue;
+}
+
+/** An order for a COVID policy that has been saved as a quotation. */
+export interface CovidOrder extends CovidApplication {
+  quo_num: string;
+  /** "qrcode" if the customer has paid by Thai QR code. */
+  clickbank: string;
+  chanel_main: TransferMethod;
+  img_covid_idcard?: PickedFile;
+  /** The transfer slip, or the refund receipt for a transferred policy. */
+  img_covid_bill?: PickedFile | '';
 }
 
 /** A saved application form for COVID cover, with the plan. Most answers have the same keys as in the form. */

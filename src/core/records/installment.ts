@@ -1,4 +1,5 @@
 import type {PayChannel} from '@/core/lib/payment/channels';
+import type {PickedFile} from '@/core/types/files';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue, PaidSale} from './payment';
 
@@ -89,6 +90,21 @@ export interface InstallmentNotice {
   money: MoneyValue;
   /** Due date. */
   date_pay: string;
+}
+
+/** The payment of an instalment, as sent to the server with its transfer slips. */
+export interface InstallmentPayment extends Pick<InstallmentListItem, 'quo_num' | 'numpay'> {
+  /** Number of the instalment, starting at 1. */
+  count: number;
+  date_pay: string;
+  /** The bank that received the money, or "qrcode" for a Thai QR payment, which has no slips. */
+  clickbank: string;
+  /** Empty without a fine. */
+  type_attach: FineTransfer | '';
+  fine: MoneyValue;
+  bill_inst?: PickedFile;
+  /** The slip for a fine that was transferred separately. */
+  bill_fine?: PickedFile;
 }
 
 /**

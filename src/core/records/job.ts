@@ -170,6 +170,17 @@ export interface JobHistoryRecord extends SoldPolicy {
   coupon?: string;
 }
 
+/** A request to deliver a policy to another recipient or address. */
+export interface RecipientChange
+  extends Pick<
+    JobHistoryRecord,
+    'quo_num' | 'address_new' | 'district_new' | 'amphoe_new' | 'province_new' | 'zipcode_new'
+  > {
+  name: string;
+  lastname: string;
+  tel: string;
+}
+
 /** Problems found with a job (`item_problem`), and changes requested to its policy (`item_endorse`). */
 export interface JobEndorsements {
   item_problem?: readonly EndorseEntry[] | null;
@@ -276,6 +287,17 @@ export interface JobDetail {
 
 /** The answers of a submitted job, keyed by field name. The fields depend on the line of business and the insurer. */
 export type SubmittedAnswers = ValueMap;
+
+/** A request for the form of a line of business. Some insurers have their own forms, or one for each plan. */
+export interface FormRequest {
+  flow: string;
+  company?: string;
+  plan?: string | null;
+  departure?: string;
+  destination?: string;
+  /** Whether to return the form for manually entered quotations instead of the job form. */
+  isFlowKey?: boolean;
+}
 
 /**
  * A form defined by the server, with the source code of its event handlers: `select_str` handles options that were

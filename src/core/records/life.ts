@@ -1,4 +1,4 @@
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
@@ -105,7 +105,8 @@ export interface LifePremium {
 }
 
 /** A request for the cost and benefits of a package, year by year. */
-export type LifeSummaryRequest = LifePlan & {set_package_name: string; company?: string; age: number; sex: 'M' | 'F'};
+export type LifeSummaryRequest = LifePlan &
+  Pick<LifePremiumRequest, 'set_package_name' | 'company' | 'main' | 'additional' | 'sex'> & {age: number};
 
 /** A package with its price and the data entered about the insured. */
 type LifeChosenPlan = LifeSummaryRequest & {
@@ -129,6 +130,32 @@ export interface LifePackageChoice {
   DetailObj: LifeChosenPlan;
 }
 
+/** A request to issue a quotation for a package. */
+export type LifeQuotationRequest = Omit<LifeChosenPlan, 'title' | 'name' | 'lastname' | 'tel' | 'age'> &
+  Record<'title' | 'name' | 'lastname' | 'tel' | 'age', string>;
+
+/** A cover as sent to save a plan. Its premium can be a string with thousands separators. */
+type SentLifeCover = Omit<LifeCover, 'premium'> & {premium?: MoneyValue};
+
+/** A request to save a plan from an issued quotation, or one that was entered manually. */
+export interface SaveLifePlanRequest extends Omit<LifePlan, 'main' | 'additional'> {
+  main: SentLifeCover;
+  additional: readonly SentLifeCover[];
+  /** Number of the issued quotation. The server assigns a number to a manually entered plan. */
+  quo_num?: string;
+  set_package_name?: string;
+  /** The insurer. */
+  company?: string;
+  title: string;
+  name: string;
+  lastname: string;
+  tel: string;
+  sex: string;
+  age: number | string;
+  /** Date of birth, "YYYY-MM-DD" in the common era. Unknown for a manually entered plan. */
+  birthDate?: string;
+}
+
 export interface IssuedLifeQuotation {
   url: string;
   quo_num: string;
@@ -143,9 +170,9 @@ export interface LifeQuotationItem extends LifePackageChoice, Omit<LifeInformati
   /** First name of the insured, used when the quotation is shared. */
   name: string;
   /** Request body with which the PDF was issued. */
-  PDFObj: OpenRecord;
+  PDFObj: LifeQuotationRequest;
   /** Request body for saving the quotation. */
-  SaveOBJ: OpenRecord;
+  SaveOBJ: SaveLifePlanRequest;
 }
 
 /**
@@ -192,9 +219,59 @@ export interface SavedLifeInformation extends LifePlan {
 /** One person's answers to the health questions, keyed by "Q1" to "Q21". */
 export type LifeQuestionAnswers = OpenRecord;
 
-/** A customer's application for life insurance, as sent to the server. */
-export interface LifeApplication extends ValueMap {
+/** A person who receives the sum insured if the insured dies. */
+export interface LifeBeneficiary {
+  title: string;
+  name: string;
+  lastname: string;
+  age: string;
+  /** Relation to the insured. */
+  relation: string;
+  idcard: string;
+  house_number: string;
+  village: string;
+  moo: string;
+  alley: string;
+  road: string;
+  zipcode: string;
+  district: string;
+  amphoe: string;
+  province: string;
+  /** Share of the sum insured in per cent. */
+  percent: string;
+}
+
+/**
+ * A customer's application for life insurance, as sent to the server. It also contains the other answers of the
+ * application form.
+ */
+export interface LifeApplication extends Pick<SavedLifeInformation, 'type_status'> {
   quo_num: string;
+  idcard?: string;
+  sex?: string;
+  /** Date of birth, "YYYY-MM-DD" in the common era. */
+  birthDate?: string;
+  house_number?: string;
+  village?: string;
+  moo?: string;
+  alley?: string;
+  road?: string;
+  district?: string;
+  amphoe?: string;
+  province?: string;
+  zipcode?: string;
+  beneficiary?: readonly LifeBeneficiary[];
+  /** Answers about the tax status in the United States. */
+  FATCA?: Readonly<Record<string, string>>;
+  /** Expiry date of the ID card, "DD-MM-YYYY" in the Buddhist era. */
+  exp_idcard?: string;
+  // The person who pays the premium, if it isn't the insured.
+  payer_title?: string;
+  payer_name?: string;
+  payer_lastname?: string;
+  payer_sex?: string;
+  payer_birthDate?: string;
+  payer_exp_idcard?: string;
   questionList?: readonly string[];
   questionList_payer?: readonly string[];
   question?: LifeQuestionAnswers;

@@ -50,10 +50,9 @@ export interface MotorPlan {
   customize_kpi?: ServerFlag;
   /** Whether the insurer gives a discount that depends on a few answers about the driver. */
   customize_thanachart?: ServerFlag;
-  /** The answers about the driver, and the resulting discount in per cent. */
-  tanachart_customize?: {answer: OpenRecord; discountPercent: number};
+  tanachart_customize?: DriverDiscount;
   /** How the user has customised the plan: the answers about the driver, and the changed covers. */
-  reshaped?: {answer: OpenRecord; tariffList?: OpenRecord};
+  reshaped?: {answer: DriverAnswers; tariffList?: CoverAmounts};
   /** Named drivers, for plans that can be customised. */
   driverList?: readonly OpenRecord[];
   /** Original amounts of the covers that the user can change. */
@@ -70,11 +69,58 @@ export interface MotorPlan {
   more_detail2?: string;
 }
 
+/** The price and the cover of a selected plan, as sent with the quotation. */
+export interface PlanPackage
+  extends Partial<MotorOffer>,
+    Pick<MotorPlan, 'company_name' | 'lady_campaign' | 'driverList'> {
+  customize_kpi: boolean;
+}
+
 /** The insurers' prices for a car. */
 export interface MotorPrices {
   /** ID of the price comparison, sent with later requests. */
   uuid?: string;
   items?: readonly MotorPlan[] | null;
+}
+
+/** Amounts of a plan's covers, keyed by the code of the cover, such as `TPPD`. */
+export type CoverAmounts = Readonly<Record<string, MoneyValue>>;
+
+/** The answers about the driver, on which the premiums of some insurers depend. */
+export interface DriverAnswers {
+  gender?: string;
+  marital?: string;
+  /** For how long the driver has had a licence. */
+  experience?: string;
+  /** Odometer reading of the car in kilometres. */
+  mileage?: string;
+  /** How the car is used. */
+  purpose?: string;
+  /** A region rather than a province. */
+  province?: string;
+}
+
+/** The answers about the driver, and the resulting discount in per cent. */
+export interface DriverDiscount {
+  answer: DriverAnswers;
+  discountPercent: number;
+}
+
+/** A request for the premium of a plan whose covers the user has changed. */
+export interface CustomizedPriceRequest {
+  plan_uuid?: string;
+  /** Only the changed covers. */
+  tariffList: CoverAmounts;
+  nonTariffList: DriverAnswers;
+  /** Extra commission in per cent. */
+  commission: number;
+}
+
+/** A request for the premium of a plan after the discount that depends on the driver. */
+export interface DriverPriceRequest {
+  /** Premium before the discount. */
+  amount_inc: number;
+  nonTariffList: DriverAnswers;
 }
 
 /** A plan's premium after the discount that depends on the driver, and this discount in per cent. */

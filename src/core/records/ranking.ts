@@ -1,3 +1,4 @@
+import type {PickedFile} from '@/core/types/files';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
@@ -6,6 +7,20 @@ export interface RankHolder {
   cuscode?: string | null;
   rank_type?: number | string | false | null;
   sale?: MoneyValue;
+}
+
+/** A request for a higher rank, based on sales or on a licence card. Values for the other kind are empty. */
+export interface RankRequest {
+  /** The kind of request, in Thai. */
+  type: string;
+  /** Code of the user. */
+  kwb: RankHolder['cuscode'];
+  rank_now: RankHolder['rank_type'];
+  amount_sale: string;
+  /** Image of the licence card. */
+  filecheck: PickedFile | '';
+  type_card: string;
+  type_insure: string;
 }
 
 /** A seller in a ranking. */

@@ -49,7 +49,7 @@ export interface RewardHistoryItem {
   /** URL of the image. In requests, its file name. */
   r_img?: string;
   /** Quotation number of the job that earned the winning play. */
-  quo_num?: string;
+  quo_num: string;
   /** "waiting", or "sending" once the prize has been shipped. */
   shipping_status?: string;
   /** "reject" for a cancelled prize. */

@@ -1,6 +1,7 @@
 import {addAmount, amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {MoneyValue} from '@/core/records/payment';
+import type {QuotationRequest} from '@/core/records/quotation';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {defaultStateKey, requestBody} from '@/forms/fields/defaultStates';
@@ -23,7 +24,7 @@ export const isPrice = (premium: MoneyValue | undefined) =>
  * @param offer contains the premium as `amount_inc`, and the licence plate and its province in `number_car`
  * @param answers the answers of the quotation form, such as the discount
  */
-export function offerQuotationBody(offer: OpenRecord, answers: ValueMap): OpenRecord {
+export function offerQuotationBody(offer: OpenRecord, answers: ValueMap): QuotationRequest {
   const {amount_inc, amount_prb, assured_insurance_capital1: sumInsured, deduct, repair_type} = offer;
   const plate = String(offer.number_car ?? '').split('-');
   const isWithCompulsory = answers.prb !== 'no' && offer.prb !== 'no';

@@ -2,7 +2,7 @@ import {flattenRows} from '@/core/forms/fields';
 import {toList} from '@/core/forms/given';
 import {isTitleValidFor, sexCode} from '@/core/lib/life/sex';
 import {parseBaht} from '@/core/lib/payment/figures';
-import type {SavedLifeInformation} from '@/core/records/life';
+import type {SavedLifeInformation, SaveLifePlanRequest} from '@/core/records/life';
 import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {FormCard} from '@/forms/fields/FormCards';
@@ -77,10 +77,18 @@ export const keyedPlanCards = (answers: ValueMap): FormCard[] => [
   toCard(form_key_info_life),
 ];
 
-type KeyedPlan = ReturnType<typeof keyedPlanBody>;
-
 /** Returns the request body that saves the plan. Trims the names, as phones add a space after suggested words. */
-export const keyedPlanBody = ({title, name, lastname, tel, age, sex, company, pay_period, ...plan}: ValueMap) => ({
+export const keyedPlanBody = ({
+  title,
+  name,
+  lastname,
+  tel,
+  age,
+  sex,
+  company,
+  pay_period,
+  ...plan
+}: ValueMap): SaveLifePlanRequest => ({
   title,
   name: name.trim(),
   lastname: lastname.trim(),
@@ -113,5 +121,5 @@ const comparableFacts = ({name, lastname, pay_period, main, additional}: OpenRec
   ]);
 
 /** Whether a saved plan has the same insured person, pay period, insurer, covers and premiums as `plan`. */
-export const isSavedAs = (plan: KeyedPlan, saved: SavedLifeInformation) =>
+export const isSavedAs = (plan: SaveLifePlanRequest, saved: SavedLifeInformation) =>
   comparableFacts(plan) === comparableFacts(saved) && (saved.main?.company ?? plan.company) === plan.company;

@@ -1,9 +1,15 @@
 import {toList} from '@/core/forms/given';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import {sexName} from '@/core/lib/life/sex';
-import type {IssuedLifeQuotation, LifeCover, LifePackageChoice, LifeQuotationItem} from '@/core/records/life';
+import type {
+  IssuedLifeQuotation,
+  LifeCover,
+  LifePackageChoice,
+  LifeQuotationItem,
+  LifeQuotationRequest,
+  SaveLifePlanRequest,
+} from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 
 /** The insured's name and phone number, with the field names of the quotation. */
 type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel'>;
@@ -17,7 +23,7 @@ export const parseAssured = ({assuredTitle, assuredName, assuredLastname, assure
 });
 
 /** Returns the request body that issues a quotation. */
-export const lifeQuotationBody = ({DetailObj}: LifePackageChoice, assured: Assured): OpenRecord => ({
+export const lifeQuotationBody = ({DetailObj}: LifePackageChoice, assured: Assured): LifeQuotationRequest => ({
   ...DetailObj,
   name: assured.assuredName,
   lastname: assured.assuredLastname,
@@ -32,7 +38,7 @@ const savedRider = ({option, name_package, premium}: LifeCover) => ({option, nam
  * Returns the request body that saves an issued quotation. Omits the insurer's logo, which the server knows, and the
  * total premium, which the server calculates.
  */
-function savedPlanBody(quotationBody: OpenRecord, quo_num: string): OpenRecord {
+function savedPlanBody(quotationBody: LifeQuotationRequest, quo_num: string): SaveLifePlanRequest {
   const {total_premium: _, birth_day, birth_month, birth_year, ...body} = quotationBody;
   const {logo_path: __, company: ___, ...main} = quotationBody.main;
   return {
@@ -48,7 +54,7 @@ function savedPlanBody(quotationBody: OpenRecord, quo_num: string): OpenRecord {
 export function lifeQuotationItem(
   choice: LifePackageChoice,
   assured: Assured,
-  PDFObj: OpenRecord,
+  PDFObj: LifeQuotationRequest,
   {url, quo_num, filename}: IssuedLifeQuotation,
 ): LifeQuotationItem {
   const {age, sex} = choice.DetailObj;

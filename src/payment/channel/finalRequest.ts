@@ -2,10 +2,15 @@ import {getTime} from '@/core/lib/dates/dates';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {isPaidByPeriod} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import {SAVE_FINAL_CINSTALL, SAVE_FINAL_CREDIT, SAVE_FINAL_TINSTALL, SAVE_FINAL_TRAN} from '@/core/net/endpoints';
-import type {PaymentRecord, SentChoices} from '@/core/records/payment';
+import {
+  type Path,
+  SAVE_FINAL_CINSTALL,
+  SAVE_FINAL_CREDIT,
+  SAVE_FINAL_TINSTALL,
+  SAVE_FINAL_TRAN,
+} from '@/core/net/endpoints';
+import type {FinalPayment, SentContract} from '@/core/records/payment';
 import type {PickedFile} from '@/core/types/files';
-import type {OpenRecord} from '@/core/types/records';
 import type {ChannelProps} from './channelProps';
 import type {ChosenPlan} from './instalmentChoice';
 
@@ -14,28 +19,20 @@ import type {ChosenPlan} from './instalmentChoice';
  * with the slip or the card's image last.
  */
 export interface FinalRequest {
-  path: string;
-  body: OpenRecord;
+  path: Path<unknown, FinalPayment>;
+  body: FinalPayment;
 }
 
 type Payment = Pick<ChannelProps, 'item' | 'state' | 'flow'>;
 
 const toPlainAmount = (value: unknown) => convertFormatToStr(value) || 0;
 
-const lineOfBusinessPart = ({state, flow}: Payment): OpenRecord => {
+const lineOfBusinessPart = ({state, flow}: Payment): Pick<FinalPayment, 'flow'> => {
   if (state.prb === 'yeson') return {flow: 'PRB'};
   return flow ? {flow} : {};
 };
 
 const insuranceType = ({item, state}: Payment) => item.type_insure || state.type_insure;
-
-interface SentContract extends Omit<SentChoices, 'numpay'> {
-  numpay: PaymentRecord['type_pay'];
-  arr_price: string;
-  install_plan_value: ChosenPlan['install_plan_value'];
-  count: number;
-  date_pay: string;
-}
 
 /** Returns the values from which the server creates the instalment contract. */
 const contractBody = ({state, flow}: Payment, {arr_price, install_plan_value}: ChosenPlan): SentContract => ({
@@ -64,7 +61,7 @@ interface TransferProof {
 
 export function finalTransferRequest(payment: Payment, {clickbank, slip, plan}: TransferProof): FinalRequest {
   const {state, flow} = payment;
-  const body = {
+  const body: FinalPayment = {
     ...lineOfBusinessPart(payment),
     quo_num: state.quo_num,
     show_price_ins: toPlainAmount(state.amount_inc),
@@ -95,25 +92,34 @@ export interface CardDetails {
   slip?: PickedFile;
 }
 
+/** Returns the details with which the card is charged. */
+const cardBody = ({name_card, month_exp, year_exp, card_number}: CardDetails): Partial<FinalPayment> => ({
+  name_credit: name_card,
+  mm_credit: month_exp,
+  yy_credit: year_exp,
+  id_credit: card_number,
+});
+
+/** Returns the further details that an insurer needs to charge the card. */
+const insurerCardBody = ({card_type_value, bank_code_value}: CardDetails): Partial<FinalPayment> => ({
+  card_type: card_type_value,
+  bank_code: bank_code_value,
+});
+
 /** @param card `undefined` if the card has been charged online */
 export function finalCardRequest(payment: Payment, plan: ChosenPlan, card?: CardDetails): FinalRequest {
   const {state} = payment;
   const isInsurerForm = Boolean(card?.card_type_value);
-  const body = {
+  const body: FinalPayment = {
     ...lineOfBusinessPart(payment),
     quo_num: state.quo_num,
     chanel: state.chanel,
     show_price_ins: toPlainAmount(state.amount_inc),
     chanel_main: state.chanel_main,
     type_pay: state.type_pay,
-    ...(card && {
-      name_credit: card.name_card,
-      mm_credit: card.month_exp,
-      yy_credit: card.year_exp,
-      id_credit: card.card_number,
-    }),
+    ...(card && cardBody(card)),
     clickbank: card ? '' : 'CreditCard',
-    ...(isInsurerForm && {card_type: card?.card_type_value, bank_code: card?.bank_code_value}),
+    ...(card?.card_type_value && insurerCardBody(card)),
     type_insure: insuranceType(payment),
   };
   const slip = card?.slip ?? '';

@@ -1,7 +1,7 @@
 import {banks} from '@/constants/options';
 import {getTime} from '@/core/lib/dates/dates';
 import {parseBaht} from '@/core/lib/payment/figures';
-import type {InstallmentToPay} from '@/core/records/installment';
+import type {InstallmentPayment, InstallmentToPay} from '@/core/records/installment';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {form_file_attach, form_file_attach_fine, form_fine_attach} from '@/forms/jobs/smallForms';
 
@@ -40,7 +40,7 @@ export const neededTransferKeys = (pay: InstallmentToPay) => [
 export const instalmentPaymentBody = (
   {quo_num, index, numpay, fine, type_attach}: InstallmentToPay,
   {bankValue, date, billtran, bill_fine}: ValueMap,
-) => ({
+): InstallmentPayment => ({
   clickbank: bankValue ?? '',
   quo_num,
   date_pay: getTime(date),

@@ -1,6 +1,6 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {withoutLastName} from '@/core/lib/text/text';
-import type {JobHistoryRecord} from '@/core/records/job';
+import type {JobHistoryRecord, RecipientChange} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
@@ -52,7 +52,7 @@ export function initialRecipientAnswers(job: Partial<JobHistoryRecord>, table: P
 export const recipientForm = (job?: Partial<JobHistoryRecord>): FormField[] =>
   overrideFields(form_address_covid, {lastname: {isRequire: !job || Boolean(job.lastname)}, tel: {minLength: 1}});
 
-export const addressBody = (quo_num: string, answers: ValueMap) => ({
+export const addressBody = (quo_num: string, answers: ValueMap): RecipientChange => ({
   quo_num,
   name: answers.name,
   lastname: answers.lastname,

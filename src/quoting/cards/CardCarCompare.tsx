@@ -8,6 +8,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
+import {fullPremium} from '../compare/driverDiscount';
 import {carLines} from './planText';
 
 interface CardCarCompareProps {
@@ -38,7 +39,7 @@ function Premium({item: {data, total_amount, customizeCoverageDiscount: discount
   const tint = isDearer ? color.red_text_coupon : color.green;
   return (
     <>
-      <Text style={styles.full}>{`เบี้ยเต็ม ${moneyText(data.amount_inc_before_customize)}`}</Text>
+      <Text style={styles.full}>{`เบี้ยเต็ม ${moneyText(fullPremium(data))}`}</Text>
       <Row justifyContent="flex-start" style={styles.net}>
         <Text style={styles.model}>{`เบี้ยสุทธิ ${moneyText(total_amount)}`}</Text>
         <Text style={[styles.change, {color: tint}]}>

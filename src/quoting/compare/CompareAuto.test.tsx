@@ -44,7 +44,11 @@ const plans = [
   plan('ค', 12_000, {customize_kpi: true, planType: 'customize_kpi', data: {amount_inc_gpf: '0.00'}}),
   plan('ค', 12_500, {customize_kpi: true, planType: 'customize_kpi'}),
   plan('ธนชาตประกันภัย', 13_000, {customize_thanachart: true}),
-  plan('ธนชาตประกันภัย', 20_000, {customize_thanachart: true, data: {amount_inc_gpf: 21_000}}),
+  // The server may omit the premium before the customisation.
+  plan('ธนชาตประกันภัย', 20_000, {
+    customize_thanachart: true,
+    data: {amount_inc_gpf: 21_000, amount_inc_before_customize: undefined},
+  }),
 ];
 const item = {brand: 'SIAMA', idcar: '110', type: '1', cuscode: 'KV1', camera: 'no', selectprovince_car: 'ต่างจังหวัด'};
 const titles = [

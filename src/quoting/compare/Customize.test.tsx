@@ -108,3 +108,22 @@ test('preselects the covers from the previous customisation', async () => {
     ['CompareAuto', {answer, tariffList: {TPPD: '5000000'}}],
   ]);
 });
+
+test('counts from the current premium if the plan has no premium before the customisation', async () => {
+  const {amount_inc_before_customize: _, ...data} = plan.data;
+  mockParams = {flow: 'AUTO', state: {...plan, data}, answer};
+  screen.unmount();
+  post.mockResolvedValueOnce(priced(9_400));
+  render(<Customize />);
+  await settle();
+  for (const text of ['เบี้ยเต็ม 10,000', 'เบี้ยสุทธิ 9,400']) expect(screen.getByText(text)).toBeTruthy();
+
+  fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
+  const figures = {amount_inc_before_customize: 10_000, amount_inc: 9_400, discount: 600};
+  expect(returnChoice).toHaveBeenCalledWith(
+    'CompareAuto',
+    expect.objectContaining({
+      state: expect.objectContaining({data: expect.objectContaining(figures)}),
+    }),
+  );
+});

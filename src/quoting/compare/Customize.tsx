@@ -15,6 +15,7 @@ import {ShowDiscountModal, type ShowDiscountModalHandle} from '@/dialogs/modals/
 import {CardCarCompare} from '../cards/CardCarCompare';
 import {CoverageRow} from './CoverageRow';
 import {customizedPlanParams} from './customizedPlanParams';
+import {fullPremium} from './driverDiscount';
 import {useCoverPricing} from './useCoverPricing';
 
 /** The screen for customising the covers of a plan. Each combination of covers has its own premium. */
@@ -48,7 +49,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
         custom
         item={{
           ...plan,
-          total_amount: plan.data.amount_inc_before_customize - discount,
+          total_amount: fullPremium(plan.data) - discount,
           customizeCoverageDiscount: discount,
         }}
       />

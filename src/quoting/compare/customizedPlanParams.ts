@@ -1,5 +1,6 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
 import type {OpenRecord} from '@/core/types/records';
+import {fullPremium} from './driverDiscount';
 
 /** Codes of the covers, and the keys under which a plan stores their amounts. `DEDUCTOD` is the deductible. */
 const coverFields = {
@@ -33,11 +34,13 @@ export function customizedPlanParams(
   {covers: chosen, tariffList, discount}: Customization,
 ) {
   const amounts = Object.fromEntries(coverKeys.map((key) => [coverFields[key], chosen[key]]));
+  const premium = fullPremium(state.data);
   const data = {
     ...state.data,
     ...amounts,
     discount,
-    amount_inc: roundToSatang(state.data.amount_inc_before_customize - discount),
+    amount_inc_before_customize: premium,
+    amount_inc: roundToSatang(premium - discount),
   };
   return {state: {...state, ...data, data}, flow, answer, tariffList, driverList: []};
 }

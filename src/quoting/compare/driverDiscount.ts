@@ -1,5 +1,5 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
-import type {DiscountedPrice, MotorPlan} from '@/core/records/plan';
+import type {DiscountedPrice, DriverAnswers, MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
@@ -9,7 +9,7 @@ import type {KpiQuestion} from '@/forms/motor/driverQuestions';
  */
 export const THANACHART = 'ธนชาตประกันภัย';
 
-const answerKeys: Partial<Record<KpiQuestion['ref'], string>> = {
+const answerKeys: Partial<Record<KpiQuestion['ref'], keyof DriverAnswers>> = {
   kpiQ2: 'experience',
   kpiQ3: 'mileage',
   kpiQ4: 'purpose',
@@ -17,7 +17,7 @@ const answerKeys: Partial<Record<KpiQuestion['ref'], string>> = {
 };
 
 /** Converts the answers about the driver to the format of the requests that calculate premiums. */
-export const toDriverAnswers = (answered: readonly KpiQuestion[]): OpenRecord =>
+export const toDriverAnswers = (answered: readonly KpiQuestion[]): DriverAnswers =>
   Object.assign(
     {},
     ...answered.map(({ref, answer}) => {
@@ -26,10 +26,14 @@ export const toDriverAnswers = (answered: readonly KpiQuestion[]): OpenRecord =>
     }),
   );
 
-export const driverDiscount = ({data}: MotorPlan, {amount_inc}: DiscountedPrice): number =>
-  roundToSatang((data.amount_inc_before_customize ?? data.amount_inc) - amount_inc);
+/** Returns the premium of a plan before it was customised. */
+export const fullPremium = ({amount_inc_before_customize, amount_inc}: MotorPlan['data']): number =>
+  amount_inc_before_customize ?? amount_inc;
 
-const withDriverDiscount = (plan: MotorPlan, answer: OpenRecord, price: DiscountedPrice): MotorPlan => ({
+export const driverDiscount = ({data}: MotorPlan, {amount_inc}: DiscountedPrice): number =>
+  roundToSatang(fullPremium(data) - amount_inc);
+
+const withDriverDiscount = (plan: MotorPlan, answer: DriverAnswers, price: DiscountedPrice): MotorPlan => ({
   ...plan,
   tanachart_customize: {answer, discountPercent: price.percent},
   data: {...plan.data, discount_customize: driverDiscount(plan, price)},
@@ -38,7 +42,7 @@ const withDriverDiscount = (plan: MotorPlan, answer: OpenRecord, price: Discount
 /** Adds the discount for the answers about the driver to all plans that have a new price. */
 export const withDriverDiscounts = (
   plans: readonly MotorPlan[],
-  answer: OpenRecord,
+  answer: DriverAnswers,
   prices: ReadonlyMap<MotorPlan, DiscountedPrice | undefined>,
 ): MotorPlan[] =>
   plans.map((plan) => {

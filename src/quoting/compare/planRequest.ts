@@ -2,8 +2,8 @@ import {isSet} from '@/core/forms/given';
 import {parseBaht} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {MotorCheckItem} from '@/core/records/car';
-import type {MotorPlan} from '@/core/records/plan';
-import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
+import type {MotorPlan, PlanPackage} from '@/core/records/plan';
+import type {IssuedItem, IssuedQuotation, QuotationRequest, SaveQuotationRequest} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
 // Functions that create the requests for quoting and for saving plans. `item` contains the car and the cover that the
@@ -21,7 +21,7 @@ const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
   );
 
 /** Returns the details of a plan for a quotation request. */
-const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, data}: MotorPlan): OpenRecord => ({
+const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, data}: MotorPlan): PlanPackage => ({
   no: data.no,
   assured_insurance_capital1: data.assured_insurance_capital1,
   amount_inc: data.amount_inc,
@@ -46,7 +46,7 @@ const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, da
 });
 
 /** Returns the car and the cover of a price search, in the format of a quotation request. */
-const quotedCar = (item: MotorCheckItem): OpenRecord => ({
+const quotedCar = (item: MotorCheckItem): QuotationRequest => ({
   year_warranty: item.year_warranty,
   selectprovince_car: item.selectprovince_car,
   cuscode: item.cuscode,
@@ -62,7 +62,7 @@ const quotedCar = (item: MotorCheckItem): OpenRecord => ({
 });
 
 /** Returns the data of a quotation, without its plans. */
-const quotationDetails = (item: MotorCheckItem, values: OpenRecord): OpenRecord => ({
+const quotationDetails = (item: MotorCheckItem, values: OpenRecord): QuotationRequest => ({
   ...quotedCar(item),
   prb: values.prb,
   show_ins: values.show_ins,
@@ -91,7 +91,7 @@ export const motorQuotationBody = (
   item: MotorCheckItem,
   values: OpenRecord,
   plans: readonly MotorPlan[],
-): OpenRecord => ({
+): QuotationRequest => ({
   ...quotationDetails(item, values),
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
@@ -104,7 +104,7 @@ export const compulsoryQuotationBody = (
   item: MotorCheckItem,
   values: OpenRecord,
   plans: readonly MotorPlan[],
-): OpenRecord => ({
+): QuotationRequest => ({
   ...quotationDetails(item, values),
   prb: 'yeson',
   no: plans,
@@ -114,7 +114,7 @@ export const compulsoryQuotationBody = (
 export const comparedQuotationItem = (
   flow: string,
   {camera}: MotorCheckItem,
-  request: OpenRecord,
+  request: QuotationRequest,
   {url, filename, url_img, price}: IssuedQuotation,
   uuid?: string,
 ): IssuedItem => ({
@@ -127,7 +127,7 @@ export const comparedQuotationItem = (
   ...(flow === 'AUTO' && {amount_prb: price, uuid}),
 });
 
-const savedCar = (item: MotorCheckItem): OpenRecord => ({
+const savedCar = (item: MotorCheckItem): SaveQuotationRequest => ({
   brandplan: item.brand,
   yearplan: item.year,
   seriesplan: item.series,
@@ -136,7 +136,11 @@ const savedCar = (item: MotorCheckItem): OpenRecord => ({
 });
 
 /** Returns the request for a plan that a member buys or saves for later. */
-export const memberMotorPlanBody = (item: MotorCheckItem, values: OpenRecord, plan: MotorPlan): OpenRecord => ({
+export const memberMotorPlanBody = (
+  item: MotorCheckItem,
+  values: OpenRecord,
+  plan: MotorPlan,
+): SaveQuotationRequest => ({
   ...savedCar(item),
   cuscode: item.cuscode,
   type: item.type,
@@ -151,7 +155,7 @@ export const memberCompulsoryBody = (
   item: MotorCheckItem,
   values: OpenRecord,
   plans: readonly MotorPlan[],
-): OpenRecord => ({
+): SaveQuotationRequest => ({
   ...savedCar(item),
   prb: values.prb,
   title: values.title,

@@ -8,6 +8,7 @@ import {POST} from '@/core/net/request';
 import type {OpenRecord} from '@/core/types/records';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {findChangedCovers} from './customizedPlanParams';
+import {fullPremium} from './driverDiscount';
 
 interface CoverPrice {
   /** The covers whose amounts the user has changed. */
@@ -48,7 +49,7 @@ export function useCoverPricing(props: ScreenProps) {
     const tariffList = findChangedCovers(selected, specific_data);
     const premium = await fetchPremium(tariffList);
     if (premium === undefined) return undefined;
-    const newPrice = {tariffList, discount: roundToSatang(data.amount_inc_before_customize - premium)};
+    const newPrice = {tariffList, discount: roundToSatang(fullPremium(data) - premium)};
     covers.set(selected);
     setPrice(newPrice);
     return newPrice;

@@ -7,19 +7,24 @@ import type {Routes} from '@/core/navigation/routes';
 import {CUSTOMIZE_THANACHART} from '@/core/net/endpoints';
 import {joinResponses} from '@/core/net/joinResponses';
 import {POST} from '@/core/net/request';
-import type {DiscountedPrice, MotorPlan} from '@/core/records/plan';
+import type {DiscountedPrice, DriverAnswers, MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import type {Answers} from '@/forms/fields/useFormScreen';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
-import {driverDiscount, THANACHART, toDriverAnswers, withCustomizedPlan, withDriverDiscounts} from './driverDiscount';
+import {
+  driverDiscount,
+  fullPremium,
+  THANACHART,
+  toDriverAnswers,
+  withCustomizedPlan,
+  withDriverDiscounts,
+} from './driverDiscount';
 
 /** Fetches the plans' premiums, including the discount for the answers about the driver. */
-async function fetchDiscountedPrices(plans: readonly MotorPlan[], answers: OpenRecord) {
+async function fetchDiscountedPrices(plans: readonly MotorPlan[], answers: DriverAnswers) {
   const responses = await Promise.all(
-    plans.map(({data}) =>
-      POST(CUSTOMIZE_THANACHART, {amount_inc: data.amount_inc_before_customize, nonTariffList: answers}),
-    ),
+    plans.map(({data}) => POST(CUSTOMIZE_THANACHART, {amount_inc: fullPremium(data), nonTariffList: answers})),
   );
   const prices = new Map(plans.map((plan, index) => [plan, responses[index].result]));
   return joinResponses(responses, prices);
@@ -46,7 +51,7 @@ export function useDriverAnswers(
    * Updates the discounts of all plans that the answers affect, and shows the discount of the plan whose discount
    * button was pressed.
    */
-  const applyDriverDiscounts = (pressed: MotorPlan, answers: OpenRecord) => {
+  const applyDriverDiscounts = (pressed: MotorPlan, answers: DriverAnswers) => {
     const plans: readonly MotorPlan[] = getLatest().pricelists;
     const repriced = plans.filter((plan) => plan === pressed || isSet(plan.customize_thanachart));
     const showDiscount = async (discount: number) => {

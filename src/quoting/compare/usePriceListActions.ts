@@ -38,7 +38,7 @@ export function usePriceListActions(
   const handleDriverAnswers = useDriverAnswers(screen, {params, request, discountNotice});
 
   /** Logs the selected plan or plans on the server. Failures are ignored. */
-  const logChoice = (selected: unknown) =>
+  const logChoice = (selected: MotorPlan | readonly MotorPlan[]) =>
     void POST(UPDATE_CUSTOMER_LOGS, {selected, uuid: getLatest().uuid}).catch(() => {});
 
   const quote = () => {
@@ -67,10 +67,11 @@ export function usePriceListActions(
   /**
    * Adds a plan to the member's waiting list. Opens the payment, unless the member saves the plan for later ("cart").
    */
-  const buy = (plan: OpenRecord, type?: 'cart') => {
+  const buy = (selected: OpenRecord, type?: 'cart') => {
+    const plan = selected as MotorPlan;
     const showAddedMessage = () =>
       props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'});
-    const body = requests.memberMotorPlanBody(item, getLatest(), plan as MotorPlan);
+    const body = requests.memberMotorPlanBody(item, getLatest(), plan);
     const savePlan = () => {
       logChoice(plan);
       return POST(SAVE_PLAN_AUTO, body);

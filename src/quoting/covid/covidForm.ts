@@ -8,9 +8,8 @@ import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
 import {percentageOf, roundToSatang} from '@/core/lib/payment/figures';
 import {ID_DIGITS, PHONE_DIGITS, POSTCODE_DIGITS, to2Digit} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
-import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
+import type {CovidApplication, CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import {addressLists, addressPatch, type PostalTable} from '@/forms/fields/address';
 import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import {checkStateCovid, isComplete, pickRequiredAnswers} from '@/forms/fields/requiredKeys';
@@ -216,7 +215,7 @@ export const canOrder = (answers: ValueMap) =>
   hasRequiredAnswers(answers, ['img_covid_idcard', answers.pay_type === 'QRCode' ? 'isPay' : 'img_covid_bill']);
 
 /** Returns the request body for saving the application. The order contains the same data. */
-export function applicationBody(answers: ValueMap, figures: PlanFigures): OpenRecord {
+export function applicationBody(answers: ValueMap, figures: PlanFigures): CovidApplication {
   const {date_warranty, date_exp, show_price} = answers;
   const {beanet_price, name_product, company, amount, combefore, comtax, tax} = figures;
   const isTransfer = isTransferredPolicy(answers);

@@ -1,8 +1,8 @@
 import {NEW_WORK} from '@/constants/jobs/workTypes';
 import type {QrRow} from '@/constants/payment/qrRows';
 import {frozen} from '@/core/frozen';
+import type {CovidOrder} from '@/core/records/covid';
 import type {FormField, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import {copyForm} from '@/forms/fields/copyForm';
 import {form_file_covid} from '@/forms/nonmotor/covid';
 import {applicationBody, isNewPolicy, isTransferredPolicy, type PlanFigures} from './covidForm';
@@ -38,7 +38,7 @@ export const getData_to_QR: readonly QrRow[] = frozen([
 ]);
 
 /** Returns the request body for ordering the policy, including the attached images. */
-export function orderBody(answers: ValueMap, figures: PlanFigures): OpenRecord {
+export function orderBody(answers: ValueMap, figures: PlanFigures): CovidOrder {
   const {quo_num, img_covid_idcard, img_covid_bill, pay_type} = answers;
   const isByQr = pay_type === 'QRCode';
   return {

@@ -9,8 +9,8 @@ import {dispatch, openOver} from '@/core/navigation/navigate';
 import {GEN_COVID_COVER, GET_FOLLOW_COVID_ALL, SAVE_COVID_PAYMENT} from '@/core/net/endpoints';
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
+import type {CovidOrder} from '@/core/records/covid';
 import {forgetSubmission, getBegunJob, markJobSubmitted} from '@/core/session/begunJob';
-import type {OpenRecord} from '@/core/types/records';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
 
@@ -52,7 +52,7 @@ export function useOrder(props: ScreenProps, checkBeforeUpload: () => string | u
   const waitForFocus = useWaitForFocus();
   const [isOrdered, setOrdered] = useState(false);
 
-  const {run: order} = useBusy(async (body: OpenRecord) => {
+  const {run: order} = useBusy(async (body: CovidOrder) => {
     if (isOrdered) return;
     const {quo_num} = body;
     const {submission} = getBegunJob(quo_num);

@@ -1,9 +1,8 @@
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {toList} from '@/core/forms/given';
 import {convertFormatToStr, ID_DIGITS, PHONE_DIGITS} from '@/core/lib/text/formats';
-import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
-import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
+import type {IssuedItem, IssuedQuotation, QuotationRequest} from '@/core/records/quotation';
+import type {ValueMap} from '@/core/types/form';
 import {defaultStateKey, requestBody} from '@/forms/fields/defaultStates';
 import {juristicPerson} from '@/forms/fields/holder';
 import {checkStateKey} from '@/forms/fields/requiredKeys';
@@ -51,9 +50,9 @@ export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: Valu
  * Returns the request for a manually entered quotation; `undefined` if the insurer doesn't offer the selected option
  * for compulsory cover.
  */
-export function keyedQuotationBody(values: ValueMap): OpenRecord | undefined {
+export function keyedQuotationBody(values: ValueMap): QuotationRequest | undefined {
   const {type_company, label_prb, company, brand, amount_prb, assured_insurance_capital1} = values;
-  const offered = toList<FieldOption>(values.data_choose_prb).find(({label}) => label === label_prb);
+  const offered = toList<{label: string; value: string}>(values.data_choose_prb).find(({label}) => label === label_prb);
   if (!offered) return undefined;
   const {value: prb} = offered;
   const {type, repair_type} =
@@ -109,7 +108,7 @@ function savedFlow(prb: unknown, flow: string) {
 
 /** Combines the request and the server's response into the quotation that is passed on to the next screens. */
 export const keyedQuotationItem = (
-  request: OpenRecord,
+  request: QuotationRequest,
   values: ValueMap,
   {url, url_img, filename}: IssuedQuotation,
   flow = 'KEY',

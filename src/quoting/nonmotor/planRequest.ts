@@ -1,6 +1,6 @@
 import {getOBJ} from '@/core/lib/jobs/quotationPayloads';
 import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
-import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
+import type {IssuedItem, IssuedQuotation, QuotationRequest, SaveQuotationRequest} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
 /** The search criteria of a price comparison, and the customer's data. */
@@ -29,7 +29,7 @@ function pickHomeAddress({flow, values}: Comparison) {
 export const nonMotorQuotationBody = (
   {flow, items, values}: Comparison,
   plans: readonly NonMotorPlan[],
-): OpenRecord => ({
+): QuotationRequest => ({
   ...getOBJ('route', flow, items),
   title: values.title,
   name: values.name,
@@ -42,7 +42,7 @@ export const nonMotorQuotationBody = (
 /** Merges a quotation request and its response into the item that the `Quotation` screen receives. */
 export const nonMotorQuotationItem = (
   comparison: Comparison,
-  request: OpenRecord,
+  request: QuotationRequest,
   {url, filename, price, url_img}: IssuedQuotation,
 ): IssuedItem => ({
   ...request,
@@ -57,7 +57,7 @@ export const nonMotorQuotationItem = (
 });
 
 /** Returns the request body for saving a plan that a member buys or puts on the waiting list. */
-export const memberPlanBody = (comparison: Comparison, plan: NonMotorPlan): OpenRecord => ({
+export const memberPlanBody = (comparison: Comparison, plan: NonMotorPlan): SaveQuotationRequest => ({
   ...getOBJ('route', comparison.flow, comparison.items),
   type_status: 'auto',
   flow: comparison.flow,

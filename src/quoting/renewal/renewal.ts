@@ -5,7 +5,7 @@ import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {withoutLastName} from '@/core/lib/text/text';
 import {GENERATE_QUO_KEY, type Path} from '@/core/net/endpoints';
-import type {IssuedQuotation} from '@/core/records/quotation';
+import type {IssuedQuotation, QuotationRequest} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -106,7 +106,7 @@ type Renewal = ReturnType<typeof buildRenewal>;
 /** Returns an offer's class of cover in the spelling of the form's options; empty if the offer has none. */
 export const classText = (offer: OpenRecord) => (offer.type ? coverClassText(offer) : '');
 
-function motorBody(renewal: Renewal, choices: ValueMap): OpenRecord {
+function motorBody(renewal: Renewal, choices: ValueMap): QuotationRequest {
   const {brandplan: brand, yearplan: year, seriesplan: series, sub_seriesplan: sub_series} = renewal;
   const offer = {...renewal, name: firstName(renewal), brand, year, series, sub_series, prb: choices.prb};
   return {
@@ -120,7 +120,7 @@ function motorBody(renewal: Renewal, choices: ValueMap): OpenRecord {
 function nonMotorRequest(
   renewal: Renewal,
   {cuscode, discount}: ValueMap,
-): [path: Path<IssuedQuotation>, body: OpenRecord] {
+): [path: Path<IssuedQuotation, QuotationRequest>, body: QuotationRequest] {
   const {flow, birthDate, amount_inc_prb, tunprakan, quo_num_old} = renewal;
   const {obj, URL} = getOBJNonMotor(flow, {...renewal, name: firstName(renewal), ...splitBirthDate(birthDate)});
   const body = {
@@ -138,5 +138,8 @@ function nonMotorRequest(
 }
 
 /** Returns the endpoint and the request body for issuing a renewal's quotation. */
-export const renewalRequest = (renewal: Renewal, choices: ValueMap): [path: Path<IssuedQuotation>, body: OpenRecord] =>
+export const renewalRequest = (
+  renewal: Renewal,
+  choices: ValueMap,
+): [path: Path<IssuedQuotation, QuotationRequest>, body: QuotationRequest] =>
   renewal.isMotor ? [GENERATE_QUO_KEY, motorBody(renewal, choices)] : nonMotorRequest(renewal, choices);

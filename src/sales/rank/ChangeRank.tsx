@@ -14,6 +14,7 @@ import {findMissingAnswer} from '@/core/forms/missing';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {newSending, type Sending} from '@/core/net/sendOnce';
+import type {RankRequest} from '@/core/records/ranking';
 import {normalize} from '@/core/scaling';
 import type {PickedFile} from '@/core/types/files';
 import {FormFields} from '@/forms/fields/FormFields';
@@ -29,7 +30,6 @@ import {
   getRankWarnings,
   needsCardDetails,
   type RankAnswers,
-  type RankRequest,
   type RankState,
 } from './rankRequest';
 

@@ -4,10 +4,10 @@ import {GET_CARD_INS, GET_DASHBOARD_SALE, GET_OVER_DATE, SAVE_CHANGE_RANK} from 
 import {joinResponses} from '@/core/net/joinResponses';
 import {GET, UPLOAD} from '@/core/net/request';
 import {type Sending, sendOnce} from '@/core/net/sendOnce';
-import type {RankHolder} from '@/core/records/ranking';
+import type {RankHolder, RankRequest} from '@/core/records/ranking';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {BY_CARD, type RankRequest} from './rankRequest';
+import {BY_CARD} from './rankRequest';
 
 /**
  * Fetches which kinds of rank requests the user can send. Also fetches the user's sales if `knownHolder` doesn't

@@ -1,7 +1,7 @@
 import {isEmpty} from '@/core/forms/empty';
 import {parseSignedBaht} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import type {RankHolder} from '@/core/records/ranking';
+import type {RankHolder, RankRequest} from '@/core/records/ranking';
 import type {PickedFile} from '@/core/types/files';
 
 export const BY_SALES = 'ขึ้นระดับตามยอดสะสม';
@@ -29,7 +29,7 @@ export interface RankAnswers {
 }
 
 /** Returns the form fields to upload for a rank request. Don't change their order. */
-export function createRankRequest({cuscode, rank_type, sale}: RankHolder, answers: RankAnswers) {
+export function createRankRequest({cuscode, rank_type, sale}: RankHolder, answers: RankAnswers): RankRequest {
   const {type, filecheck = '', type_card = '', type_insure = ''} = answers;
   const isByCard = type === BY_CARD;
   return {
@@ -42,8 +42,6 @@ export function createRankRequest({cuscode, rank_type, sale}: RankHolder, answer
     type_insure: isByCard ? type_insure : '',
   };
 }
-
-export type RankRequest = ReturnType<typeof createRankRequest>;
 
 /** Whether a request is complete and the server would accept it. */
 export function canSendRankRequest(request: RankRequest, check: RankCheck): boolean {

@@ -2,7 +2,7 @@ import {currentTime} from '@/core/clock';
 import {GET_UNREAD_COUNT, NEW_MESSAGE_STS} from '@/core/net/endpoints';
 import {apiChat, apiChatAfterStart, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
-import type {Id, Unread} from '@/core/records/chat';
+import type {Id, ReadReceipt, Unread} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /** Messages of a group that the user has read. */
@@ -22,7 +22,9 @@ export async function fetchUnread(roomId: Id): Promise<Unread | undefined> {
 export function storeRead(groups: readonly ReadMessages[]) {
   const timestamp = currentTime().toISOString();
   const data = groups.flatMap(({roomId, messageIds}) =>
-    messageIds.map((messageId) => ({messageId, roomId, userId: sessionStore.cuscode, status: 'received', timestamp})),
+    messageIds.map(
+      (messageId): ReadReceipt => ({messageId, roomId, userId: sessionStore.cuscode, status: 'received', timestamp}),
+    ),
   );
   return POST(NEW_MESSAGE_STS, {data}, apiChatAfterStart);
 }

@@ -1,6 +1,7 @@
 import {useCallback, useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {objToformData} from '@/core/lib/files';
+import type {Path} from '@/core/net/endpoints';
 import {getFailureMessage, UPLOAD} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import {getCurrentUserCode} from '@/core/session/currentUser';
@@ -15,7 +16,11 @@ export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessag
   const queue = useRef(Promise.resolve());
 
   return useCallback(
-    (path: string, image: Record<string, PickedFile>, onFailed?: () => void) => {
+    <Image extends Record<string, PickedFile>>(
+      path: Path<unknown, Image>,
+      image: NoInfer<Image>,
+      onFailed?: () => void,
+    ) => {
       // Stored now, as another user may have signed in by the time the image is uploaded.
       const user = getCurrentUserCode();
       const {returnToken} = sessionStore;

@@ -1,3 +1,4 @@
+import type {ProfileAnswers} from '@/core/records/account';
 import type {ValueMap} from '@/core/types/form';
 import {checkStateMember, isComplete, pickRequiredAnswers} from '@/forms/fields/requiredKeys';
 
@@ -26,9 +27,12 @@ export function isLicenceComplete(answers: ValueMap): boolean {
  * Returns the request body for saving the licences. Don't change the order of its keys. `file_card_ins_life` is always
  * included, as an empty string if the user has no licence for life insurance.
  */
-export const licenceBody = ({card_ins_type, card_ins_type_life, file_card_ins, file_card_ins_life}: ValueMap) => ({
-  card_ins_type,
-  card_ins_type_life,
-  file_card_ins_life: (hasLicence(card_ins_type_life) && file_card_ins_life) || '',
-  ...(hasLicence(card_ins_type) ? {file_card_ins} : {}),
-});
+export function licenceBody(answers: ValueMap): ProfileAnswers {
+  const {card_ins_type, card_ins_type_life, file_card_ins, file_card_ins_life} = answers;
+  const body: ProfileAnswers = {
+    card_ins_type,
+    card_ins_type_life,
+    file_card_ins_life: (hasLicence(card_ins_type_life) && file_card_ins_life) || '',
+  };
+  return hasLicence(card_ins_type) ? {...body, file_card_ins} : body;
+}

@@ -1,6 +1,6 @@
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
-import type {TitleRecord} from '@/core/records/account';
+import type {IdentityRequest, TitleRecord} from '@/core/records/account';
 import type {SessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {form_verify_identity} from '@/forms/account/person';
@@ -39,7 +39,15 @@ export function initialIdentityAnswers({
 }
 
 /** Returns the request body for the provider of the identity check. */
-export const identityBody = ({firstName, lastName, tel, titles, data_title, dateOfBirth, citizenId}: ValueMap) => ({
+export const identityBody = ({
+  firstName,
+  lastName,
+  tel,
+  titles,
+  data_title,
+  dateOfBirth,
+  citizenId,
+}: ValueMap): IdentityRequest => ({
   firstName,
   lastName,
   phoneNumber: convertFormatToStr(tel),

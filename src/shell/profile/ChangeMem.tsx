@@ -17,7 +17,7 @@ import {frozen} from '@/core/frozen';
 import {withValue} from '@/core/lib/text/displayText';
 import {CHANGE_MEM, GET_DETAIL_MEM} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import type {AdviserDetail} from '@/core/records/account';
+import type {AdviserDetail, StaffRequest} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -68,7 +68,7 @@ const ChangeMem = (props: ScreenProps) => {
   });
   const {run: submit} = useBusy(async () => {
     const {cuscode, mem: present_mem} = detail;
-    const staffRequest = {cuscode, present_mem, new_mem: salemem, rank_now: sessionStore.rank_type};
+    const staffRequest: StaffRequest = {cuscode, present_mem, new_mem: salemem, rank_now: sessionStore.rank_type};
     const isSent = await request(
       () => sendOnce(staffRequest, () => POST(CHANGE_MEM, staffRequest), findStaffRequest),
       (record) => {

@@ -1,6 +1,6 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ComparedFlow} from '@/core/records/nonMotor';
-import type {IssuedItem} from '@/core/records/quotation';
+import type {IssuedItem, SaveQuotationRequest} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {birthdate} from './searchDates';
 
@@ -8,44 +8,27 @@ import {birthdate} from './searchDates';
 
 const motorStatus: Record<string, string> = {NEW: 'new', CODE: 'code'};
 
-/** Keys of the quotation that `setObjectKey` leaves out of the request body. */
-const omittedKeys = [
-  'filename',
-  'quo_url',
-  'quo_img',
-  'quo_img_s',
-  'flow_shared',
-  'flow',
-  'show_ins',
-  'assured_catch_fire',
-  'assured_flood',
-  'discount_kuv',
-  'id_motor_1',
-  'id_motor_2',
-] as const satisfies (keyof IssuedItem)[];
-
-/** Keys of the quotation that are renamed in the request body. Any value already under the new key is replaced. */
-const renamedKeys = {
-  id_card: 'idcard',
-  brand: 'brandplan',
-  year: 'yearplan',
-  series: 'seriesplan',
-  sub_series: 'sub_seriesplan',
-  repair_car: 'repair_type',
-  amount_before_vat: 'amount',
-  amount_prb: 'priceprb',
-  show_price: 'show_price_transfer',
-} as const satisfies Partial<Record<keyof IssuedItem, string>>;
-
 /** Returns the request body for a motor quotation that was manually entered, is a renewal or follows a price check. */
-export function setObjectKey(item: IssuedItem): OpenRecord {
-  const body: OpenRecord = {...item, type_status: motorStatus[item.flow ?? ''] ?? 'key'};
-  for (const key of omittedKeys) delete body[key];
-  for (const [key, newKey] of Object.entries(renamedKeys)) {
-    body[newKey] = body[key];
-    delete body[key];
-  }
-  return body;
+export function setObjectKey(item: IssuedItem): SaveQuotationRequest {
+  // These values aren't saved.
+  const {flow = '', filename, quo_url, quo_img, quo_img_s, flow_shared, show_ins, discount_kuv, ...saved} = item;
+  const {assured_catch_fire, assured_flood, id_motor_1, id_motor_2, ...quotation} = saved;
+  // These values are saved under other names.
+  const {id_card, brand, year, series, sub_series, repair_car, amount_before_vat, amount_prb, show_price, ...rest} =
+    quotation;
+  return {
+    ...rest,
+    type_status: motorStatus[flow] ?? 'key',
+    idcard: id_card,
+    brandplan: brand,
+    yearplan: year,
+    seriesplan: series,
+    sub_seriesplan: sub_series,
+    repair_type: repair_car,
+    amount: amount_before_vat,
+    priceprb: amount_prb,
+    show_price_transfer: show_price,
+  };
 }
 
 const customerFields = ({cuscode, title, name, lastname, tel, prb, camera, number_car}: IssuedItem) => ({
@@ -66,14 +49,17 @@ const carFields = ({brands, year, series, sub_series}: IssuedItem) => ({
   sub_seriesplan: sub_series,
 });
 
+/** Returns the strings by which the server identifies the selected plans. */
+const planKeys = ({no}: IssuedItem) => no?.map((plan) => (typeof plan === 'string' ? plan : plan.company_name));
+
 /** Returns the request body for motor plans from the price comparison. */
-export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
+export const setObjectCampaign = (item: IssuedItem): SaveQuotationRequest => ({
   ...customerFields(item),
   ...carFields(item),
   repair_type: item.repair_type,
   no_car: item.no_car,
   type_status: 'auto',
-  plans: item.no,
+  plans: planKeys(item),
   type: item.type,
   priceprb: item.amount_prb,
   chanel_buy: item.chanel_buy,
@@ -97,7 +83,7 @@ export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
  * Returns the request body for compulsory motor cover without voluntary cover. The address and the birthday are only
  * known if the agent has scanned an ID card.
  */
-export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
+export const setObjectPRB = (item: IssuedItem): SaveQuotationRequest => ({
   ...customerFields(item),
   idcard: item.id_card,
   carprovince: item.carprovince,
@@ -110,7 +96,7 @@ export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
   ...carFields(item),
   no_car: item.no_car,
   type_status: item.flow === 'PRB_KEY' ? 'key' : 'auto',
-  plans: (item.no ?? []).map((plan) => plan.company_name),
+  plans: planKeys(item) ?? [],
   type: '',
   repair_type: '',
   chanel_buy: item.chanel_buy,
@@ -118,16 +104,19 @@ export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
 });
 
 /** Returns the request body for non-motor plans from the price comparison. */
-export const setObjectHealth = ({amount_prb, filename, quo_img, quo_url, no, ...item}: IssuedItem): OpenRecord => ({
-  type_status: 'auto',
-  plans: no,
-  ...item,
-});
+export const setObjectHealth = ({
+  amount_prb,
+  filename,
+  quo_img,
+  quo_url,
+  no,
+  ...item
+}: IssuedItem): SaveQuotationRequest => ({type_status: 'auto', plans: planKeys({no}), ...item});
 export const setObjectHome = setObjectHealth;
 export const setObjectPA = setObjectHealth;
 
 /** Returns the request body for a non-motor quotation that was manually entered or is a renewal. */
-export function setObjectNonKey(item: IssuedItem): OpenRecord {
+export function setObjectNonKey(item: IssuedItem): SaveQuotationRequest {
   const {filename, quo_img, quo_url, id_card, birth_day, birth_month, birth_year, jobType, type_holder, ...rest} = item;
   return {type_status: 'key', ...birthdate(item), idcard: id_card, ...rest};
 }

@@ -1,10 +1,18 @@
 import type {RouteName} from '@/core/navigation/routes';
 import * as url from '@/core/net/endpoints';
+import type {SubmittedAnswers} from '@/core/records/job';
 import type {LifeInsurer} from '@/core/records/life';
 import type {CampaignInsurer} from '@/core/records/material';
 import type {Flow, NonMotorPlan, SearchLists} from '@/core/records/nonMotor';
-import type {PaymentDetail} from '@/core/records/payment';
-import type {IssuedItem, IssuedQuotation, SavedQuotation} from '@/core/records/quotation';
+import type {PaymentDetail, SentChoices} from '@/core/records/payment';
+import type {PolicyFacts} from '@/core/records/policy';
+import type {
+  IssuedItem,
+  IssuedQuotation,
+  QuotationRequest,
+  SavedQuotation,
+  SaveQuotationRequest,
+} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {
   setObjectCampaign,
@@ -18,22 +26,22 @@ import {
 /** The endpoints, request bodies and routes for selling a line of business. */
 interface Line {
   /** The endpoint that returns the plans with their prices. */
-  price?: url.Path<readonly NonMotorPlan[]>;
+  price?: url.Path<readonly NonMotorPlan[], PolicyFacts>;
   /** The endpoint that issues a quotation with its PDF. */
-  quo?: url.Path<IssuedQuotation>;
+  quo?: url.Path<IssuedQuotation, QuotationRequest>;
   /** The endpoint that returns the option lists of the price search. */
   defaults?: url.Path<SearchLists>;
   /** The endpoint that saves a quotation. */
-  saveQuo?: url.Path<SavedQuotation>;
+  saveQuo?: url.Path<SavedQuotation, SaveQuotationRequest>;
   /** Creates the request body for `saveQuo`. */
-  body?: (item: IssuedItem) => OpenRecord;
+  body?: (item: IssuedItem) => SaveQuotationRequest;
   /** The endpoint that saves a manually entered non-motor quotation, or the quotation for a non-motor renewal. */
-  saveKeyed?: url.Path<SavedQuotation>;
+  saveKeyed?: url.Path<SavedQuotation, SaveQuotationRequest>;
   /** The routes to open after saving a quotation: `pay` for a single plan, `choose` for several. */
   next?: readonly [pay: RouteName, choose: RouteName];
   detail?: (quotation: string, type: string) => url.Path<PaymentDetail>;
-  pay?: url.Path;
-  submit?: url.Path;
+  pay?: url.Path<unknown, SentChoices>;
+  submit?: url.Path<unknown, SubmittedAnswers>;
   companies?: url.Path<readonly LifeInsurer[]>;
 }
 
@@ -129,10 +137,11 @@ const lines: Record<string, Line> = {
 const getLine = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[flow] : {});
 
 /** Returns the endpoint that saves a quotation, or an empty string if the line of business has none. */
-export const getUrlQuo = (flow: string): url.Path<SavedQuotation> => getLine(flow).saveQuo ?? '';
+export const getUrlQuo = (flow: string): url.Path<SavedQuotation, SaveQuotationRequest> => getLine(flow).saveQuo ?? '';
 /** Returns the endpoint that saves a manually entered non-motor quotation, or an empty string if there is none. */
-export const getUrlQuoKeyNon = (flow: string): url.Path<SavedQuotation> => getLine(flow).saveKeyed ?? '';
-export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => getLine(flow).body?.(item) ?? {};
+export const getUrlQuoKeyNon = (flow: string): url.Path<SavedQuotation, SaveQuotationRequest> =>
+  getLine(flow).saveKeyed ?? '';
+export const getObjectQuo = (flow: string, item: IssuedItem): SaveQuotationRequest => getLine(flow).body?.(item) ?? {};
 
 /** Returns the route to open after a quotation has been saved, or `undefined` if the line of business has none. */
 export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): RouteName | undefined {
@@ -152,7 +161,7 @@ interface Endpoints {
   quo: Line['quo'];
   payment: url.Path<PaymentDetail> | undefined;
   save: Line['pay'];
-  final: url.Path;
+  final: url.Path<unknown, SubmittedAnswers>;
   company: url.Path<readonly (CampaignInsurer | LifeInsurer)[]>;
   defaultNon: Line['defaults'];
 }

@@ -9,7 +9,7 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {GET_FROM_NON} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {JobDetail, PostalRecord, SentForm} from '@/core/records/job';
+import type {FormRequest, JobDetail, PostalRecord, SentForm} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -156,7 +156,7 @@ export const knownJobAnswers = (
  * Fetches a form and the source code of its event handlers. Loads the engine for this code at the same time, as it is
  * large.
  */
-export function fetchFormWithHandlers(body: OpenRecord) {
+export function fetchFormWithHandlers(body: FormRequest) {
   loadEngine().catch(() => {});
   return POST(GET_FROM_NON, body);
 }

@@ -3,6 +3,7 @@ import {isPaidStatus} from '@/core/lib/jobs/status';
 import {findChannelPart, isByInstalments, isChannel} from '@/core/lib/payment/channels';
 import {parseBaht} from '@/core/lib/payment/figures';
 import {GET} from '@/core/net/request';
+import {requireComplete} from '@/core/net/response';
 import type {PaidState, PaymentDetail, PaymentRecord} from '@/core/records/payment';
 
 export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
@@ -19,8 +20,7 @@ export function parsePaidState(status: unknown): PaidState {
  * @param flow line of business; motor if missing
  */
 export async function fetchPaymentDetail(quo_num: string, flow?: string, type_insure?: string) {
-  const response = await GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, type_insure) ?? '');
-  return response.success && !response.result ? {...response, success: false, message: ''} : response;
+  return requireComplete(await GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, type_insure) ?? ''));
 }
 
 type Plan = Pick<PaymentDetail, 'company' | 'plan' | 'amount_inc_prb'>;

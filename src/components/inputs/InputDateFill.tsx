@@ -5,7 +5,7 @@ import {Caption} from './Caption';
 import {answerKey, type FieldProps, isEditable} from './fieldProps';
 import {inputStyles} from './inputStyles';
 
-/** Formats typed digits as a date: `DD/MM/YYYY`. */
+/** Formats typed digits as a date: `MM/DD/YYYY`. */
 const maskDate = (text: string) =>
   text
     .replace(/\D/g, '')

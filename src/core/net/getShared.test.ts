@@ -1,4 +1,4 @@
-import {serve} from '@test/serve';
+import {type Answers, serve} from '@test/serve';
 import {sessionStore} from '@/core/session/sessionStore';
 import {GET_DEFAULT_WORK1} from './endpoints';
 import {clearShared, getShared} from './getShared';
@@ -30,3 +30,18 @@ test.each<[title: string, requestCount: number, response: unknown, change?: () =
     expect(requests).toHaveLength(requestCount);
   },
 );
+
+test('requests option lists again if the response has been pending for 10 seconds', async () => {
+  jest.useFakeTimers();
+  const responses: Answers = {'/default/work1': new Promise(() => {})};
+  const requests = serve(responses);
+  const path = GET_DEFAULT_WORK1();
+  void getShared(path);
+  responses['/default/work1'] = lists;
+  jest.advanceTimersByTime(9999);
+  void getShared(path);
+  expect(requests).toHaveLength(1);
+
+  jest.advanceTimersByTime(1);
+  await expect(getShared(path)).resolves.toMatchObject({result: lists});
+});

@@ -7,8 +7,17 @@ import {GET} from './request';
 
 type ResponsePromise<T> = Promise<ResponseEnvelope<T>>;
 
+interface CachedResponse {
+  response: ResponsePromise<unknown>;
+  /** Time after which the path is requested again, in milliseconds since 1970. */
+  expiresAt: number;
+}
+
+/** How long a pending response is shared. After that, its connection may have stalled, so a new request is faster. */
+const MAX_PENDING_MS = 10_000;
+
 /** Creates an empty cache of responses, keyed by path. `owner` is the user and the day for which it is valid. */
-const emptyCache = (owner = '') => ({owner, responses: new Map<string, ResponsePromise<unknown>>()});
+const emptyCache = (owner = '') => ({owner, responses: new Map<string, CachedResponse>()});
 let cache = emptyCache();
 
 /** Clears the cache, so that tests don't share responses. */
@@ -36,17 +45,21 @@ function deepFreeze(value: unknown) {
 export function getShared<T>(path: Path<T>): ResponsePromise<T> {
   const owner = `${getCurrentUserCode()} ${dateText(currentTime())}`;
   if (cache.owner !== owner) cache = emptyCache(owner);
-  const {responses} = cache;
-  const cached = responses.get(path);
-  if (cached) return cached as ResponsePromise<T>;
+  const cached = cache.responses.get(path);
+  if (cached && Date.now() < cached.expiresAt) return cached.response as ResponsePromise<T>;
 
   const response = GET(path);
-  responses.set(path, response);
-  const removeFromCache = () => responses.delete(path);
-  response.then((envelope) => {
-    if (__DEV__) deepFreeze(envelope);
-    if (!isComplete(envelope)) removeFromCache();
-  }, removeFromCache);
+  const entry: CachedResponse = {response, expiresAt: Date.now() + MAX_PENDING_MS};
+  cache.responses.set(path, entry);
+  response.then(
+    (envelope) => {
+      if (__DEV__) deepFreeze(envelope);
+      entry.expiresAt = isComplete(envelope) ? Number.POSITIVE_INFINITY : 0;
+    },
+    () => {
+      entry.expiresAt = 0;
+    },
+  );
   return response;
 }
 

@@ -7,6 +7,15 @@ export async function requireResult<T>(request: Promise<ResponseEnvelope<T>>): P
   return response.result;
 }
 
+/**
+ * Returns a response, or a failure if the response lacks necessary data, by default its result. The failure has no
+ * message, as the server's message only says that the request was successful.
+ */
+export const requireComplete = <T>(
+  response: ResponseEnvelope<T>,
+  isComplete = Boolean(response.result),
+): ResponseEnvelope<T> => (response.success && !isComplete ? {...response, success: false, message: ''} : response);
+
 /** Resolves to the response of a request or, if it rejects, to the failure, such as a connection error. */
 export const catchFailure = <T>(request: Promise<ResponseEnvelope<T>>): Promise<ResponseEnvelope<T>> =>
   request.catch((failure: ResponseEnvelope<T>) => failure);

@@ -118,6 +118,14 @@ test('keeps the entered values after a failed search', async () => {
   expect(screen.queryByText(SEARCH)).toBeNull();
 });
 
+test.each([
+  ['a gateway error', () => Promise.reject({message: 'Endpoint request timed out'})],
+  ['a success without a result', {success: true, message: 'success', result: null}],
+])('shows a general error message if the request for the option lists returns %s', async (_, answer) => {
+  await openFilter({flow: 'TRAVEL'}, {'/default/travel': answer});
+  expect(screen.getByText('ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง')).toBeTruthy();
+});
+
 test('calls the handler of the travel form when the user presses a radio button', async () => {
   const form_input = [
     {ref: 'traveler_type', type: 'RADIO', data: [{label: 'ครอบครัว', value: 'ครอบครัว'}]},

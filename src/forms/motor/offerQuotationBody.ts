@@ -6,6 +6,9 @@ import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {defaultStateKey, requestBody} from '@/forms/fields/defaultStates';
 
+/** The class of cover for a sale of compulsory cover alone. */
+export const ONLY_COMPULSORY_CLASS = 'พรบอย่างเดียว';
+
 /**
  * Parses the class of cover and the type of repair from a text such as "ชั้น 2+ ซ่อมอู่". Missing parts are empty
  * strings.

@@ -18,10 +18,10 @@ export function deliveryAddressPatch(
   const profile: ValueMap = answers.profile ?? {};
   const initialAnswers = {
     [addressRef]: profile.address ?? '',
-    // In some jobs, the keys of the province and sub-district end in `_profile`.
-    province_new: profile.province ?? profile.province_profile ?? '',
+    // Some jobs only contain these two places as `province_profile` and `district_profile`.
+    province_new: profile.province || profile.province_profile || '',
     amphoe_new: profile.city ?? '',
-    district_new: profile.district ?? profile.district_profile ?? '',
+    district_new: profile.district || profile.district_profile || '',
     zipcode_new: profile.postcode ?? '',
     name_new: sessionStore.fullname,
     tel_new: convertStrToFormat(sessionStore.tel, 'phone_number'),

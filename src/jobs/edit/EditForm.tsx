@@ -12,6 +12,7 @@ import {notifyJobCorrected} from '@/core/lib/jobs/corrections';
 import {goBack} from '@/core/navigation/navigate';
 import type {Path} from '@/core/net/endpoints';
 import {GET, UPLOAD} from '@/core/net/request';
+import {requireComplete} from '@/core/net/response';
 import type {SubmittedAnswers} from '@/core/records/job';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField, ValueMap} from '@/core/types/form';
@@ -71,8 +72,8 @@ function useSendCorrections(props: EditFormProps, initialAnswers: ValueMap, form
 
   /** Saves the corrections. Reloads the job first, as somebody else may have corrected it in the meantime. */
   const upload = async (answers: ValueMap) => {
-    const response = await GET(getJobPath(quo_num));
-    if (!response.success || !response.result) return {...response, success: false};
+    const response = requireComplete(await GET(getJobPath(quo_num)));
+    if (!response.success) return response;
 
     const current = initialCorrectionAnswers({...job, detail: response.result}, defaultAnswers);
     const corrections = correctionsToSend(answers, initialAnswers, current, lastAttempt.current);

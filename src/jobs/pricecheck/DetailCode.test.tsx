@@ -145,6 +145,17 @@ test('uses the selected class of cover for the quotation', async () => {
   expect(await quoted(app)).toMatchObject({type: '3', show_ins: 'no', type_pay: 0, condition_install: ''});
 });
 
+test.each([
+  ['พรบอย่างเดียว', 'NEW', 'พรบอย่างเดียวผ่อนชำระไม่ได้'],
+  ['พรบอย่างเดียว', 'CODE', 'พรบอย่างเดียวผ่อนชำระไม่ได้'],
+  ['', 'NEW', 'ไม่ทราบประเภทประกันภัย จึงแสดงงวดผ่อนไม่ได้ กรุณาติดต่อเจ้าหน้าที่คูฟ'],
+  ['', 'CODE', 'กรุณาเลือกประเภทประกันภัยก่อน จึงจะเลือกงวดผ่อนได้'],
+])('tells the user why there are no instalments for the class of cover "%s" (%s)', async (type_ins, flow, message) => {
+  const app = await open(flow, {'/code/getDetailByOrder': [{...answers[0], type_ins}]});
+  await app.press('แสดง');
+  expect([app.messages, (await quoted(app)).show_ins]).toEqual([[message], 'no']);
+});
+
 test('requires tele-sales staff to select the sales channel', async () => {
   sessionStore.set({isKVX: true});
   const app = await open();

@@ -12,19 +12,24 @@ import type {ValueMap} from '@/core/types/form';
 import {FormDraft} from '@/forms/fields/FormDraft';
 import {getChangedAnswers, useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {chanel} from '@/forms/jobs/smallForms';
-import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
+import {ONLY_COMPULSORY_CLASS, parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {btn_prb_detail_code} from '@/forms/motor/quotation';
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {HIDDEN_INSTALMENTS, instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {fetchInsurerResponses, type InsurerResponses, isOffer, issueQuotations} from './insurerResponses';
 
-// Shown instead of the instalment plans if the class of cover is unknown, as the plans depend on it.
-const CHOOSE_CLASS = 'กรุณาเลือกประเภทประกันภัยก่อน จึงจะเลือกงวดผ่อนได้';
-const UNKNOWN_CLASS = 'ไม่ทราบประเภทประกันภัย จึงแสดงงวดผ่อนไม่ได้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
-
 /** Whether the form for the quotations lets the user change the class of cover. */
 export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
+
+/** Returns why a class of cover has no instalment plans, or `undefined` if it has some. */
+function noInstalmentsMessage(type_ins: string, flow: PriceCheckFlow) {
+  if (parseCoverClass(type_ins).type) return undefined;
+  if (type_ins === ONLY_COMPULSORY_CLASS) return `${ONLY_COMPULSORY_CLASS}ผ่อนชำระไม่ได้`;
+  return hasClassField(flow)
+    ? 'กรุณาเลือกประเภทประกันภัยก่อน จึงจะเลือกงวดผ่อนได้'
+    : 'ไม่ทราบประเภทประกันภัย จึงแสดงงวดผ่อนไม่ได้ กรุณาติดต่อเจ้าหน้าที่คูฟ';
+}
 
 /**
  * Returns the class of cover to select when the insurers' responses are loaded: that of the first response. A class
@@ -118,8 +123,9 @@ export function useResponseQuotations(props: ScreenProps) {
       onChange({ref, value}, {type_ins}) {
         if (ref === 'type_ins') return {isClassChosen: true};
         const showsInstalments = ref === 'show_ins' && value === 'yes';
-        if (!showsInstalments || parseCoverClass(type_ins).type) return undefined;
-        props.openFlashMessage({type: 'warn', header: hasClassField(flow) ? CHOOSE_CLASS : UNKNOWN_CLASS});
+        const refusal = showsInstalments ? noInstalmentsMessage(type_ins, flow) : undefined;
+        if (!refusal) return undefined;
+        props.openFlashMessage({type: 'warn', header: refusal});
         return false;
       },
     },

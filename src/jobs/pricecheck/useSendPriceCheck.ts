@@ -3,6 +3,7 @@ import {toList} from '@/core/forms/given';
 import {type FormPart, partsToFormData} from '@/core/lib/files';
 import {GET_CHECK_PRICE, GET_OREDER_NUM} from '@/core/net/endpoints';
 import {GET, getFailureMessage, UPLOADOtherAPI} from '@/core/net/request';
+import {requireComplete} from '@/core/net/response';
 import {newSending, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {ValueMap} from '@/core/types/form';
 import {isRecord, type ResponseEnvelope} from '@/core/types/records';
@@ -31,10 +32,9 @@ const canReuseNumber = (lastRequest: SentRequest | null, content: string): lastR
   lastRequest?.content === content && (lastRequest.sending.isUncertain || lastRequest.sending.isSent);
 
 /** Fetches the order number for a new price check. A response without a number counts as a failure. */
-async function fetchOrderNumber(): Promise<ResponseEnvelope<{order_num: string}>> {
-  const {success, result, message} = await GET(GET_OREDER_NUM);
-  // Drops the message of a successful response, as it doesn't say why the number is missing.
-  return {success: success && Boolean(result?.order_num), result, message: success ? '' : message};
+async function fetchOrderNumber() {
+  const response = await GET(GET_OREDER_NUM);
+  return requireComplete(response, Boolean(response.result?.order_num));
 }
 
 async function uploadRequest({script, parts, needsStatus}: RequestScript, answers: ValueMap, order_num: string) {

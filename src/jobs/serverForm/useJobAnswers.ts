@@ -16,8 +16,8 @@ import {loadJobForm} from './loadJobForm';
 const addresses = ['', '_new'].map((suffix): string[] => Object.values(addressKeys(suffix)));
 
 /**
- * Returns the answers that the user has changed. If a part of an address has changed, returns the whole address.
- * Otherwise, the address in the reopened form could mix the user's changes with corrections by the staff.
+ * Returns the answers that the user has changed. If the postcode, province, district or sub-district of an address has
+ * changed, returns all four. Otherwise, the reopened form could mix the user's changes with corrections by the staff.
  */
 const findChanges = (answers: ValueMap, loaded: ValueMap) => getChangedAnswers(answers, loaded, addresses);
 

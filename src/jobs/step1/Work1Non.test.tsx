@@ -9,7 +9,15 @@ const one = (...labels: string[]) => labels.map((label) => ({label, value: label
 const answers = {
   '/system/get_detailwork_by_quonum': {
     arr_address: postalTable(['ก', 'เมือง', 'ใน', '10001'], ['ข', 'ท่า', 'เหนือ', '20001'], ['ข', 'ท่า', 'ใต้', '20001']),
-    profile: {address: '5', city: 'ท่า', district_profile: 'เหนือ', province_profile: 'ข', postcode: '20001'},
+    profile: {
+      address: '5',
+      city: 'ท่า',
+      district: '',
+      district_profile: 'เหนือ',
+      province: '',
+      province_profile: 'ข',
+      postcode: '20001',
+    },
     type: 'another',
   },
   '/default/work1': {

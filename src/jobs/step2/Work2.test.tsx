@@ -180,6 +180,19 @@ describe('the coupon for a new policy', () => {
     expect(app.asked()).toEqual([POINT, UPLOAD, COUPON]);
   });
 
+  test('does not submit a job again if the user reopens it while the coupon is loading', async () => {
+    let answer = (_: object) => {};
+    const coupon = () => new Promise((resolve) => (answer = resolve));
+    const before = await openReady({amount_inc_prb: 15_001}, {...withCoupon, [COUPON]: coupon});
+    await before.press(SEND);
+    before.unmount();
+    const again = await open();
+    answer({});
+    await again.settle();
+    await again.press(SEND);
+    expect([again.asked(), isSent()]).toEqual([[], true]);
+  });
+
   test('shows the coupon for a new policy before the success message', async () => {
     const slow = () => new Promise((resolve) => setTimeout(() => resolve({Coupon_image: 'a.png'}), 3000));
     const app = await openReady({amount_inc_prb: 15_001}, {...withCoupon, [COUPON]: slow});

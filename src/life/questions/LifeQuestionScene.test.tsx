@@ -124,10 +124,10 @@ test("continues with the payer's questions after the insured's", async () => {
 
 test('takes members to the payment after the health questions', async () => {
   sessionStore.set({isMember: true});
-  const {press, answers, messages, moves} = await open({questionList: ['Q3']}, undefined, {
+  const {press, answers, messages, moves} = await open({questionList: ['Q8']}, undefined, {
     [SAVED]: 'TIMEOUT_ERROR',
   });
-  await press('ไม่เคย');
+  await press('ไม่เป็น');
   await press(FINISH);
   expect([messages, moves]).toEqual([['กรุณาลองอีกครั้ง'], []]);
   answers[SAVED] = saved;

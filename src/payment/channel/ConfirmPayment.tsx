@@ -7,6 +7,8 @@ import {fontType, size} from '@/core/theme/fonts';
 import {CONTRACT_DAY} from '@/forms/payment/payment';
 import {Text} from '@/platform/Text';
 
+export const missingDayMessage = (flow?: string) => `กรุณาเลือก${flow === 'LIFE' ? CONTRACT_DAY : 'วันเริ่มคุ้มครอง'}`;
+
 interface ConfirmPaymentProps {
   title: string;
   flow?: string;
@@ -18,17 +20,17 @@ interface ConfirmPaymentProps {
 
 /** The button that completes a payment, with a notice above it if the first day of cover is missing. */
 export function ConfirmPayment({title, flow, date_warranty, disabledReason, onPress}: ConfirmPaymentProps) {
-  const missingDayMessage = `กรุณาเลือก${flow === 'LIFE' ? CONTRACT_DAY : 'วันเริ่มคุ้มครอง'}`;
+  const missingMessage = missingDayMessage(flow);
   return (
     <>
       {!date_warranty && (
         <ContentPinkLight style={styles.notice}>
-          <Text style={styles.text}>{missingDayMessage}</Text>
+          <Text style={styles.text}>{missingMessage}</Text>
         </ContentPinkLight>
       )}
       <FormButton
         title={title}
-        disabledReason={date_warranty ? disabledReason : missingDayMessage}
+        disabledReason={date_warranty ? disabledReason : missingMessage}
         onNext={onPress}
         style={styles.button}
       />

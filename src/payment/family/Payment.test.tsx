@@ -411,6 +411,7 @@ describe('checks before the final request', () => {
     const app = await lastUpload(detail, new Date(2026, 4, 22, 9));
     expect(app.message).toContain('* ไม่สามารถเลือกวันที่ (21-05-2026)');
     expect(mockPart?.state.date_warranty).toBe('');
+    expect(await act(async () => mockPart?.saveChoices())).toBe('กรุณาเลือกวันเริ่มคุ้มครอง');
     await pickDay(app, 25);
     expect(await act(async () => mockPart?.saveChoices())).toBeUndefined();
     expect(bodies(app, SAVE).at(-1)).toMatchObject({date_warranty: '2026-05-25'});

@@ -3,6 +3,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
+import {missingDayMessage} from '../channel/ConfirmPayment';
 import {fetchClosedDayReason} from './coverDay';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
@@ -17,6 +18,8 @@ interface DayCorrection {
 export type CoverDay = ReturnType<typeof useCoverDay>;
 
 interface CoverDayOptions {
+  /** Line of business; motor if missing. */
+  flow?: string;
   settings: PaymentSettings;
   user: PaymentUser;
   getLatest(): PaymentRecord;
@@ -33,7 +36,7 @@ const showLines = (message: string) => openWarnings(message.split('\n'));
 
 /** Returns functions that check whether cover can start on a day, and that correct the chosen day if it can't. */
 export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
-  const {settings, user, getLatest, getQuotedDay, change} = options;
+  const {flow, settings, user, getLatest, getQuotedDay, change} = options;
   const request = useRequest(props, {latestWins: true});
   const needsOpenDay = () => !settings.isAnyDayOpen?.(getLatest(), user);
 
@@ -53,8 +56,8 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
     // For some sales the first day is preset, and can't be chosen.
     const fixedDay = settings.startPatch?.(getLatest(), user).date_warranty;
     if (fixedDay) return fixedDay === date_warranty ? undefined : {day: fixedDay};
-    // The screen itself asks for a missing day.
-    if (!date_warranty) return undefined;
+    // An earlier correction may have cleared the day.
+    if (!date_warranty) return {day: '', refusal: missingDayMessage(flow)};
 
     // For travel and life insurance, a quoted day is valid until it has passed. The server only has to check it for
     // renewals.

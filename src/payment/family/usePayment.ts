@@ -136,6 +136,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   useReopenWhenPaid(payment, {item, flow, reopen});
 
   const coverDay = useCoverDay(props, {
+    flow,
     settings,
     user,
     getLatest,

@@ -8,6 +8,7 @@ import {required} from '@/forms/fields/fields';
 import type {RequiredKeys} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_auto2, form_auto2_client, form_prb, form_prb_client} from '@/forms/motor/car';
+import {ONLY_COMPULSORY_CLASS} from '@/forms/motor/offerQuotationBody';
 import type {ChosenCar} from './carChoice';
 import {
   enteredSumPatch,
@@ -34,7 +35,6 @@ export interface ConfirmAnswers extends ValueMap, SumState {
 }
 
 const PICKUP = 'กระบะ';
-const COMPULSORY = 'พรบอย่างเดียว';
 const NO_ADDON = 'ไม่มี';
 /** `NO_ADDON` for taxis. The trailing space distinguishes it from the option for other cars. */
 export const NO_TAXI_ADDON = 'ไม่มี ';
@@ -78,12 +78,12 @@ export function newCarPatch(
   const data_addon = code ? findAddon(no_car, defaults) : defaults.addon;
   const sumDefaults = {type_code: '', car_price: String(details.price ?? '')};
   return {
-    data_type: isMotor ? defaults.type.filter(({label}) => label !== COMPULSORY) : defaults.type,
+    data_type: isMotor ? defaults.type.filter(({label}) => label !== ONLY_COMPULSORY_CLASS) : defaults.type,
     data_idcar: defaults.idcar,
     data_addon,
     addon: toList(data_addon).some(({label}) => label === addon) ? addon : noAddonLabel(no_car),
     data_channel: defaults.chanel_buy,
-    type: isMotor ? '' : COMPULSORY,
+    type: isMotor ? '' : ONLY_COMPULSORY_CLASS,
     idcar: code?.label ?? '',
     no_car,
     ...sumDefaults,

@@ -3,6 +3,7 @@ import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import {dispatch, route} from '@/core/navigation/navigate';
 import {GET, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 import CompareAuto from './CompareAuto';
 
@@ -179,7 +180,7 @@ test.each([
   sessionStore.set(user);
   post.mockResolvedValue({success: true, message: '', result: {uuid: 'U', items: null}} as never);
   await open(params);
-  expect(screen.getByText('ไม่พบข้อมูลแคมเปญ')).toBeTruthy();
+  expect(screen.getByText('ไม่พบข้อมูลแคมเปญ')).toHaveStyle({color: color.red_main});
   const pressable = [...screen.queryAllByRole('checkbox'), ...screen.queryAllByRole('button')];
   expect(pressable.map(({props}) => props.accessibilityLabel)).toEqual(ways);
   expect(screen.queryAllByRole('radio')).toEqual([]);

@@ -13,6 +13,7 @@ import {dispatch, getParams, goBack} from '@/core/navigation/navigate';
 import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
 import {ShowDiscountModal, type ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import {ModalQuestions, type ModalQuestionsHandle} from '@/dialogs/modals/motor/discount/ModalQuestions';
 import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
@@ -66,7 +67,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const noPlans = (
     <>
       <CardForm>
-        <EmptyComponent label="ไม่พบข้อมูลแคมเปญ" marginTop={0} />
+        <EmptyComponent label="ไม่พบข้อมูลแคมเปญ" labelColor={color.red_main} marginTop={0} />
       </CardForm>
       {isClient ? button : <ButtonMain title="ย้อนกลับ" onPress={() => goBack()} touchStyle={styles.button} />}
     </>

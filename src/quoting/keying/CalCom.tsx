@@ -14,6 +14,7 @@ import {openWarnings} from '@/core/alert/dropDownHolder';
 import {route} from '@/core/navigation/navigate';
 import {GET_CAL_COM, GET_DEFAULT_KEY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
+import {requireComplete} from '@/core/net/response';
 import type {CommissionDetail, CommissionRequest} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -31,8 +32,7 @@ async function fetchCommission(
 ): Promise<ResponseEnvelope<CommissionDetail | undefined>> {
   // There is no request while answers are missing or the user has only typed the first digits of the premium.
   if (!request) return {success: true, message: '', result: undefined};
-  const response = await POST(GET_CAL_COM, request);
-  return {...response, success: response.success && Boolean(response.result)};
+  return requireComplete(await POST(GET_CAL_COM, request));
 }
 
 /** The screen for calculating the commission on a motor sale without a quotation. Nothing is saved. */

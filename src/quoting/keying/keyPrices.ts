@@ -4,6 +4,7 @@ import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {ONLY_COMPULSORY_CLASS} from '@/forms/motor/offerQuotationBody';
 import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
 
 // Rules for manually entered quotations: how the class of cover, the compulsory cover and the prices affect each other.
@@ -12,7 +13,7 @@ import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
  * The labels of the option "compulsory cover alone", which two fields offer. Selecting it in one field selects it in
  * both.
  */
-export const ONLY_COMPULSORY = {type_company: 'พรบอย่างเดียว', label_prb: 'ซื้อพรบ อย่างเดียว'} as const;
+export const ONLY_COMPULSORY = {type_company: ONLY_COMPULSORY_CLASS, label_prb: 'ซื้อพรบ อย่างเดียว'} as const;
 export const ONLY_INSURANCE = 'ซื้อประกัน อย่างเดียว';
 export const WITH_COMPULSORY = 'ซื้อประกัน + พรบ';
 

@@ -28,7 +28,7 @@ export function RenderProfileKvxGrid({item, member, isLoading}: RenderProfileKvx
     <CardForm>
       <FigureTile
         item={item}
-        title={ref_per ? `${label} (${formatFigure(member, ref_per)}%)` : label}
+        title={member && ref_per ? `${label} (${member[ref_per] ?? 0}%)` : label}
         subtitle={ref_list ? `${sub_label} ${formatFigure(member, ref_list)} รายการ` : sub_label}
         isLoading={isLoading && !member}
         figure={formatFigure(member, ref)}

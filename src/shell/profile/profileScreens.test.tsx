@@ -51,7 +51,7 @@ const figures: Record<string, unknown> = {
     shared_ads: 0,
   },
   [GET_DASHBOARD_SALE]: {members: {sale: 1250, total_members: 7}},
-  [GET_DASHBOARD_KVX]: {kvx_com: {sale: 900, total_com: 30, per_com: 3}, profile: {rank_type: '4'}},
+  [GET_DASHBOARD_KVX]: {kvx_com: {sale: 900, total_com: 30, per_com: 2.5}, profile: {rank_type: '4'}},
   [GET_REPORT_ALL]: {amount_com: 100, amount_com_list: 0},
   [GET_FOLLOW_ALL]: [],
 };
@@ -130,7 +130,7 @@ test.each([
     kind: 'a tele-sales user',
     user: {isTele: true},
     requests: [GET_DASHBOARD_KVX],
-    shows: ['ค่าคอม (3%)', 'ค่าเชียร์ขาย'],
+    shows: ['ค่าคอม (2.5%)', 'ค่าเชียร์ขาย'],
     hides: ['ปรับระดับ', 'ค่าแนะนำ', 'คงเหลือ'],
   },
   {
@@ -187,6 +187,7 @@ test.each([
   await open(Profile, user);
   expect(screen.getByText('ออกจากระบบ')).toBeOnTheScreen();
   expect(screen.getAllByText(/^-/).length).toBeGreaterThan(0);
+  expect(screen.queryByText(/-%/)).toBeNull();
 });
 
 test.each([

@@ -9,7 +9,10 @@ import {calendarSize} from './calendarSize';
 interface FooterCalendarProps {
   /** The result of the server's holiday check for today: `type` and `time`. */
   over: OpenRecord;
-  /** First possible day of cover. Only displayed if today's deadline has passed (`over.type` is "over20"). */
+  /**
+   * The calendar's initial date. If today's deadline has passed (`over.type` is "over20"), the text names it as the
+   * first possible day of cover.
+   */
   firstDate: Date;
   style?: StyleProp<TextStyle>;
 }

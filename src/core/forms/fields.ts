@@ -1,4 +1,4 @@
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {isEmptyAnswer} from './empty';
 import {toList} from './given';
 
@@ -22,6 +22,9 @@ export const pickFieldAnswers = (fields: readonly FormField[], answers: ValueMap
 /** Returns the answers to the given fields for a request. Missing answers become empty strings. */
 export const pickRequestAnswers = (fields: readonly FormField[], answers: ValueMap): ValueMap =>
   Object.fromEntries(fields.map(({ref = ''}) => [ref, isEmptyAnswer(answers[ref]) ? '' : answers[ref]]));
+
+/** Returns the options of a field whose `data` is the option list itself. */
+export const getFieldOptions = (field: FormField | null | undefined) => (field?.data ?? []) as readonly FieldOption[];
 
 const typedTypes = ['INPUT', 'INPUT_CUSTOM', 'NUMERIC', ''];
 

@@ -1,9 +1,8 @@
 import {parseBaht, parseCommission} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
-import {form_payment_1_life} from '@/forms/payment/payment';
 import type {PaymentChange, Warn} from './calPayment';
 import {deductMemberDeliveryFee} from './deductMemberDeliveryFee';
-import {lifeChoiceFields, lifePayTerms} from './life';
+import {lifePayTerms} from './lifePayTerms';
 import {nonMotorEarnings} from './nonMotor';
 import {sharedAmounts} from './sharedAmounts';
 
@@ -27,6 +26,5 @@ export function calculateLifeForMember(change: PaymentChange, warn: Warn): Parti
     ...figures,
     ...patch,
     amount_pay: parseBaht(candidate.amount_inc_prb),
-    choice_fields: lifeChoiceFields(change, form_payment_1_life),
   };
 }

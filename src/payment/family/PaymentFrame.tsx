@@ -72,11 +72,11 @@ interface PaymentFormProps {
 }
 
 function PaymentForm({settings, payment, customer}: PaymentFormProps) {
-  const {screen, user, hasTeleLimit, channelProps, onOffer, onConfirm} = payment;
+  const {screen, user, calculatedValues, hasTeleLimit, channelProps, onOffer, onConfirm} = payment;
   const {values} = screen;
   const {Choices, dayLabel} = settings.line;
-  const {choice_fields = []} = values;
-  const form = settings.form?.(choice_fields, values, user) ?? choice_fields;
+  // Derived from the calculated values, as the calculation may still correct the latest choice.
+  const form = settings.choiceFields(calculatedValues, user);
   const isPaying = Boolean(values.isPay || values.confirmPayment);
 
   const scroll = useRef<ScrollViewInstance>(null);

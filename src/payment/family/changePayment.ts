@@ -169,7 +169,5 @@ export function missingChoiceLabel(
 export const omitScreenOnlyValues = ({
   highest_discount,
   took_quoted_condition,
-  choice_fields,
-  earning_rows,
   ...values
 }: PaymentRecord): PaymentRecord => values;

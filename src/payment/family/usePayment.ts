@@ -153,5 +153,6 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   const saveChoices = () => prepareFinalRequest(coverDay);
   const channelProps = useChannelProps({item, flow, payment, save, saveChoices, reopen});
 
-  return {screen, load, user, hasTeleLimit: payment.hasTeleLimit, channelProps, onOffer, onConfirm};
+  const {calculatedValues, hasTeleLimit} = payment;
+  return {screen, load, user, calculatedValues, hasTeleLimit, channelProps, onOffer, onConfirm};
 }

@@ -14,12 +14,18 @@ export type PaymentValues = ReturnType<typeof usePaymentValues>;
 export function usePaymentValues(settings: PaymentSettings, quo_num: string, user: PaymentUser) {
   const answers = useAnswers<PaymentRecord>({quo_num});
   const {getLatest, set} = answers;
+  const [calculatedValues, setCalculatedValues] = useState(answers.values);
   /** `undefined` until the quotation has loaded. */
   const figures = useRef<QuotedFigures>(undefined);
   const calculation = useRef<Promise<void>>(undefined);
   const startRequest = useLatestRequest();
   const [isScreenOpen] = useState(startRequest);
   const hasTeleLimit = Boolean(user.isKVX && settings.hasTeleLimit);
+
+  const setCalculated = (values: PaymentRecord) => {
+    set(values);
+    setCalculatedValues(values);
+  };
 
   const recalculate = async (key: string, before: PaymentState): Promise<void> => {
     const candidate = getLatest();
@@ -32,12 +38,14 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
     if (candidate !== getLatest()) return recalculate(key, before);
 
     const next = recalculatePayment(settings.calPayment, before, {...choice, highestDiscount}, user);
-    set(next.values);
+    setCalculated(next.values);
     openWarnings(next.warnings);
   };
 
   return {
     ...answers,
+    /** The values after the latest calculation. `values` may already contain a newer choice. */
+    calculatedValues,
     /** Whether the server limits the user's discount, see `fetchHighestDiscount`. Only true for tele-sales staff. */
     hasTeleLimit,
     isLoaded: () => figures.current !== undefined,
@@ -45,7 +53,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
     /** Sets the values and figures of a quotation that has loaded. */
     restore({values, quotedFigures}: PaymentState) {
       figures.current = quotedFigures;
-      set(values);
+      setCalculated(values);
     },
 
     /** Shows the values with a new choice immediately, and then the recalculated amounts. */

@@ -1,9 +1,6 @@
 import {findTooLowPremiumMessage} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {FormField} from '@/core/types/form';
-import {copyForm} from '@/forms/fields/copyForm';
 import type {PaymentChange, Warn} from './calPayment';
-import {coverDateField, getFieldOptions} from './optionFields';
 import {type AllowedInstalments, type PayTerms, payTerms} from './payTerms';
 
 /** Returns the requested number of instalments; 0 if the premium is too low for instalments. */
@@ -15,15 +12,3 @@ function limitByPremium(requestedCount: number, {amount_inc}: PaymentRecord): Al
 /** Returns how a life premium is paid. The plan determines the number of instalments, so the user can't change it. */
 export const lifePayTerms = (change: PaymentChange, warn: Warn): PayTerms =>
   payTerms(change, {limitInstalments: (requestedCount) => limitByPremium(requestedCount, change.candidate)}, warn);
-
-/**
- * Returns the fields for the payment, the delivery and the contract date. Once the premium is paid or a payment is
- * pending, only the contract date is left.
- */
-export function lifeChoiceFields({candidate, now}: PaymentChange, form: readonly FormField[]): FormField[] {
-  const [channels, delivery, day] = copyForm(form);
-  // Removes the card payment, the last option, as it isn't available for compulsory cover that is sold alone.
-  if (candidate.prb === 'yeson') channels.data = getFieldOptions(channels).slice(0, -1);
-  const contract = {...coverDateField(candidate, now), label: day.label};
-  return candidate.isPay ? [contract] : [channels, delivery, contract];
-}

@@ -20,7 +20,7 @@ export const pickRequiredAnswers = (state: OpenRecord, keys: RequiredKeys): Open
 /** Whether all answers are filled in. The number 0, `false` and whitespace count as missing, but not the string "0". */
 export const isComplete = (answers: OpenRecord): boolean => !Object.values(answers).some(isBlankAnswer);
 
-export const keys = (...names: string[]): RequiredKeys => frozen(names);
+export const keys = <Key extends string>(...names: Key[]): readonly Key[] => frozen(names);
 
 const birth = ['birth_day', 'birth_month', 'birth_year'];
 

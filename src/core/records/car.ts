@@ -75,7 +75,8 @@ export interface KeyDefaults {
   type: readonly FieldOption[];
   typeWork: readonly FieldOption[];
   channel_buy: readonly FieldOption[];
-  choose_prb: readonly FieldOption[];
+  /** Whether the quotation is for voluntary cover, compulsory cover or both, with the value of `prb`. */
+  choose_prb: readonly {label: string; value: string}[];
   history: readonly FieldOption[];
   deductibles: readonly FieldOption[];
   allCuscode: readonly FieldOption[];

@@ -243,7 +243,7 @@ interface PaymentChoices extends CouponChoice, GiftChoice {
 }
 
 /** Amounts calculated from the user's choices. */
-interface PaymentAmounts {
+export interface PaymentAmounts {
   amount_pay?: MoneyValue;
   /** Premium minus discount. */
   amount_sum?: MoneyValue;

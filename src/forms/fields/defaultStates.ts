@@ -15,7 +15,7 @@ export type DefaultState = Readonly<Record<string, string | number>>;
  * Returns the answers that a request sends: only those with the given keys, in the given order. Nested objects also
  * keep only these keys.
  */
-export const requestBody = (state: OpenRecord, keys: DefaultState): OpenRecord =>
+export const requestBody = <State extends OpenRecord>(state: State, keys: DefaultState): Partial<State> =>
   JSON.parse(JSON.stringify(state, Object.keys(keys)));
 
 const sumInsured = 'assured_insurance_capital1';
@@ -28,7 +28,9 @@ function initialValue(key: string) {
   return /^(damage|protect_)\d+$/.test(key) ? '0' : '';
 }
 
-const emptyValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, '']));
+/** Returns an empty string for each key. `Object.fromEntries` loses the names of the keys, hence the assertion. */
+const emptyValues = <Key extends string>(...keys: Key[]) =>
+  Object.fromEntries(keys.map((key) => [key, ''])) as Record<Key, string>;
 const initialValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, initialValue(key)]));
 
 // The initial answers of manually entered quotations, by line of business. Many of them share the following keys.
@@ -155,7 +157,7 @@ export const defaultStateKeyGroup: DefaultState = frozen(
  * The initial answers of a manually entered motor quotation. Its keys for the engine and chassis numbers, `id_motor_1`
  * and `id_motor_2`, differ from those of a job, `id_motor1` and `id_motor2`.
  */
-export const defaultStateKey = frozen<DefaultState>({
+export const defaultStateKey = frozen({
   ...emptyValues('title', 'name', 'lastname', 'tel', 'id_card', 'brand', 'year', 'series', 'sub_series'),
   ...emptyValues('prb', 'id_motor_1', 'id_motor_2'),
   amount_prb: '645.21',
@@ -181,7 +183,7 @@ export const defaultStateKey = frozen<DefaultState>({
  * The initial payment options and calculated amounts of the commission calculator. Also used to reset them, for example
  * when the user selects another insurer.
  */
-export const clearStateCalCom = frozen<DefaultState>({
+export const clearStateCalCom = frozen({
   ...emptyValues('amount_inc_prb', 'force_com_insurance', 'com_prb', 'com_plus_new', 'discount_com'),
   amount_trans: 0,
   ...emptyValues('com_inc_prb', 'amount_sum', 'com_sum', 'discount', 'amount_pay'),

@@ -23,6 +23,9 @@ export interface FieldChange {
   isStep?: boolean;
 }
 
+/** Whether the user has given the same answer again, for example by selecting the selected option. */
+export const isSameAnswer = ({ref, value}: FieldChange, values: ValueMap) => value === values[ref];
+
 export interface FormRules<Values = ValueMap> {
   /** Whether the label or the value of a selected option is stored. Default: the label. */
   storedKey?: 'label' | 'value';

@@ -2,18 +2,19 @@ import {toList} from '@/core/forms/given';
 import {findBrandKey} from '@/core/lib/motor/answers';
 import {GET_SERIES_BY_YEAR_KEY, GET_SUBSERIES_BY_SERIES, GET_YEAR_KEY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {FieldOption} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
+import type {KeyAnswers} from './keyAnswers';
 
 type Options = readonly FieldOption[];
 
 /** Settings for loading the options of a car's next field, such as the series once the year has been selected. */
 interface CarPartLoader {
   /** Key of the fetched options in the form values, such as `data_series`. */
-  nextListKey: string;
-  fetchNextList(option: FieldOption, values: ValueMap): Promise<ResponseEnvelope<Options>>;
+  nextListKey: 'data_years' | 'data_series' | 'data_sub_series';
+  fetchNextList(option: FieldOption, values: KeyAnswers): Promise<ResponseEnvelope<Options>>;
   /** Returns the form values that change when the options have been fetched, including the options themselves. */
-  getPatch(list: Options): ValueMap;
+  getPatch(list: Options): Partial<KeyAnswers>;
 }
 
 /** A response without options, which lets the user type the series or the sub-series. */
@@ -47,7 +48,7 @@ export const carPartLoaders: Readonly<Record<string, CarPartLoader>> = {
     async fetchNextList({label, value}, {data_series}) {
       // The user may have typed the name of a listed series. For other names, there are no sub-series to fetch.
       const isNamed = ({series}: FieldOption) => String(series).toLowerCase() === String(label).toLowerCase();
-      const named = toList<FieldOption>(data_series).filter(isNamed);
+      const named = toList(data_series).filter(isNamed);
       const listed = named.find(({id_series}) => id_series === value) ?? named.at(0);
       return listed ? GET(GET_SUBSERIES_BY_SERIES(String(listed.id_series), '')) : emptyList;
     },

@@ -12,9 +12,39 @@ import {
 } from '@/core/lib/payment/figures';
 import {TEN_INSTALMENTS_REFUSED} from '@/core/lib/payment/instalmentConditions';
 import {to2Digit} from '@/core/lib/text/formats';
-import type {CommissionDetail, MoneyValue} from '@/core/records/payment';
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {KeyDefaults} from '@/core/records/car';
+import type {CommissionDetail, CommissionRequest, MoneyValue, PaymentAmounts} from '@/core/records/payment';
+import type {FieldOption} from '@/core/types/form';
 import {data_installments, data_installments_card} from '@/forms/payment/payment';
+
+/** The answers of the commission calculator, and the amounts that are calculated from them. */
+export interface CalComAnswers extends PaymentAmounts {
+  company: string;
+  /** Label of the usage code. `no_car` is the code itself. */
+  id_car: string;
+  no_car: string;
+  /** Class of cover and type of repair, such as "ชั้น 2+ ซ่อมอู่". `type` is only the class. */
+  type_company: string;
+  type: string;
+  type_work?: string;
+  /** Premium of the compulsory cover. */
+  amount_prb: string;
+  priceprb?: string;
+  amount_inc: string;
+  amount_inc_prb?: MoneyValue;
+  amount_before_vat: string;
+  chanel_main: string;
+  chanel_trans: string;
+  type_pay: number;
+  /** Percentage points by which the commission is reduced, keyed by the number of instalments. */
+  per_install?: KeyDefaults['per_install'];
+
+  /** Hides the payment options and the amounts. */
+  disabled: boolean;
+  /** The latest request to the server, and the response to it. */
+  commissionRequest?: CommissionRequest;
+  commissionDetail?: CommissionDetail;
+}
 
 /** Delivery fee in baht. It is deducted from the commission. */
 const DELIVERY_FEE = 50;
@@ -22,12 +52,12 @@ const DELIVERY_FEE = 50;
 const CARD_DEDUCTION = 3;
 
 /** Returns the numbers of instalments that the payment method offers, or `undefined` for payment in full. */
-export function getInstalmentOptions({chanel_main}: ValueMap): readonly FieldOption[] | undefined {
+export function getInstalmentOptions({chanel_main}: {chanel_main?: string}): readonly FieldOption[] | undefined {
   if (!isByInstalments(chanel_main)) return undefined;
   return isCardInstalments(chanel_main) ? data_installments_card : data_installments;
 }
 
-export const isByCard = (values: ValueMap) => findChannelPart(values) === 'card';
+export const isByCard = (values: {chanel_main?: string}) => findChannelPart(values) === 'card';
 
 /** Whether the seller's rank earns no commission. */
 const hasNoCommission = (commissionDetail?: CommissionDetail) => String(commissionDetail?.rank_type) === '0';
@@ -37,7 +67,7 @@ const hasNoCommission = (commissionDetail?: CommissionDetail) => String(commissi
  * available, returns another one, in some cases with a warning.
  */
 function getAllowedTypePay(
-  values: ValueMap,
+  values: Partial<CalComAnswers>,
   commissionDetail?: CommissionDetail,
 ): {type_pay: number; warning?: string} {
   const selected = Number(values.type_pay);
@@ -81,7 +111,7 @@ function earningsBeforeTax(type_pay: number, isCard: boolean, commissionDetail: 
  * Returns the amounts for the commission rows. For instalments, `force_com_insurance` is the full commission, and
  * `vat_installment` and `card_installment` are what remains after the deductions.
  */
-function commissionPatch(type_pay: number, earnings: Earnings, commissionDetail: CommissionDetail): ValueMap {
+function commissionPatch(type_pay: number, earnings: Earnings, commissionDetail: CommissionDetail): PaymentAmounts {
   const {amount, percent, com_insurance} = commissionDetail;
   const hasInstalments = isInstalmentCount(type_pay);
   return {
@@ -99,9 +129,9 @@ function commissionPatch(type_pay: number, earnings: Earnings, commissionDetail:
  * @param commissionDetail the server's response for the premium; without it, no amounts are calculated
  */
 export function calCom(
-  values: ValueMap,
+  values: Partial<CalComAnswers>,
   commissionDetail?: CommissionDetail,
-): {patch: ValueMap; warnings: readonly string[]} {
+): {patch: Partial<CalComAnswers>; warnings: readonly string[]} {
   const {type_pay, warning} = getAllowedTypePay(values, commissionDetail);
   const warnings = warning ? [warning] : [];
   if (!commissionDetail) return {patch: {type_pay}, warnings};

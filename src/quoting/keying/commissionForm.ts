@@ -3,19 +3,18 @@ import {amountBeforeVat} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {KeyDefaults} from '@/core/records/car';
 import type {CommissionRequest} from '@/core/records/payment';
-import type {ValueMap} from '@/core/types/form';
 import {clearStateCalCom} from '@/forms/fields/defaultStates';
 import {checkStateCalCom} from '@/forms/fields/requiredKeys';
-import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {type FieldChange, isSameAnswer} from '@/forms/fields/useFormScreen';
 import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
-import {calCom} from './commission';
-import {compulsoryPriceOptions} from './keyPrices';
+import {type CalComAnswers, calCom} from './commission';
+import {compulsoryPriceOptions, type KeyOption} from './keyPrices';
 
 /** The payment options don't appear before the premium has this many digits. */
 const MIN_DIGITS = 3;
 
 /** Initial values of the premium, the payment options and the calculated amounts. */
-const clearedPremium: ValueMap = {
+const clearedPremium = {
   ...clearStateCalCom,
   amount_inc: '',
   amount_before_vat: '',
@@ -24,11 +23,8 @@ const clearedPremium: ValueMap = {
   disabled: true,
 };
 
-/**
- * The initial answers of the commission calculator. `disabled` hides the payment options and the amounts.
- * `commissionRequest` is the latest request to the server, `commissionDetail` the response to it.
- */
-export const initialCalComAnswers: ValueMap = {
+/** The initial answers of the commission calculator. */
+export const initialCalComAnswers: CalComAnswers = {
   company: '',
   id_car: '',
   no_car: '',
@@ -39,7 +35,7 @@ export const initialCalComAnswers: ValueMap = {
 };
 
 /** Returns the option lists of the calculator, and the deductions for instalments. */
-export const calComListsPatch = ({company, idcar, type, priceprbs, per_install}: KeyDefaults): ValueMap => ({
+export const calComListsPatch = ({company, idcar, type, priceprbs, per_install}: KeyDefaults) => ({
   data_companies: company,
   data_no_car: idcar,
   data_type_company: type,
@@ -49,13 +45,13 @@ export const calComListsPatch = ({company, idcar, type, priceprbs, per_install}:
 
 interface PatchWithWarnings {
   /** The other answers that change, or `false` to reject the new answer. */
-  patch: ValueMap | false;
+  patch: Partial<CalComAnswers> | false;
   warnings: readonly string[];
 }
 
 function calComOptionPatch({ref, option = {}}: FieldChange): PatchWithWarnings {
-  const clearPremium = (answers?: ValueMap) => ({patch: {...clearedPremium, ...answers}, warnings: []});
-  if (ref === 'id_car') return clearPremium({no_car: option.value});
+  const clearPremium = (answers?: Partial<CalComAnswers>) => ({patch: {...clearedPremium, ...answers}, warnings: []});
+  if (ref === 'id_car') return clearPremium({no_car: (option as KeyOption).value});
   if (ref !== 'type_company') return clearPremium();
   // Rejects the option for compulsory cover alone, as it contains no class of cover.
   const {type} = parseCoverClass(option.label);
@@ -69,7 +65,7 @@ const toCommissionRequest = ({
   no_car,
   type_work,
   amount_inc,
-}: ValueMap): CommissionRequest => ({
+}: CalComAnswers): CommissionRequest => ({
   company,
   priceprb: amount_prb,
   type,
@@ -79,9 +75,9 @@ const toCommissionRequest = ({
 });
 
 /** Returns the other answers that change when the user enters an answer, and the warnings to show. */
-export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWarnings {
+export function calComPatch(change: FieldChange, values: CalComAnswers): PatchWithWarnings {
   const {ref, value, option} = change;
-  if (option) return value === values[ref] ? {patch: {}, warnings: []} : calComOptionPatch(change);
+  if (option) return isSameAnswer(change, values) ? {patch: {}, warnings: []} : calComOptionPatch(change);
 
   const next = {...values, [ref]: value};
   const digits = String(next.amount_inc).length;
@@ -100,5 +96,5 @@ export function calComPatch(change: FieldChange, values: ValueMap): PatchWithWar
 }
 
 /** Returns the commission request if it is still due when a text box loses focus. */
-export const calComLeavePatch = (values: ValueMap): ValueMap | undefined =>
+export const calComLeavePatch = (values: CalComAnswers): Partial<CalComAnswers> | undefined =>
   values.disabled || values.commissionRequest ? undefined : {commissionRequest: toCommissionRequest(values)};

@@ -1,5 +1,6 @@
 import {parseBaht} from '@/core/lib/payment/figures';
 import {getTypePay} from '@/core/lib/payment/money';
+import type {CommissionDetail} from '@/core/records/payment';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {form_payment_1} from '@/forms/payment/payment';
@@ -12,13 +13,18 @@ import {
   form_payment_4,
   form_payment_5,
 } from '@/forms/payment/paymentRows';
-import {getInstalmentOptions, isByCard} from './commission';
+import {type CalComAnswers, getInstalmentOptions, isByCard} from './commission';
+
+/** The values that decide which rows the commission has. */
+interface ShownDeductions extends Partial<Pick<CalComAnswers, 'chanel_main' | 'type_pay' | 'per_install'>> {
+  commissionDetail?: Pick<CommissionDetail, 'percent'>;
+}
 
 /**
  * Returns the fields for the payment, the delivery and the start of the cover. The start date is optional, as it
  * doesn't affect the amounts.
  */
-export function paymentFields(values: ValueMap): FormField[] {
+export function paymentFields(values: CalComAnswers): FormField[] {
   const [channel, pattern, delivery, cover] = copyForm(form_payment_1);
   return [
     channel,
@@ -32,7 +38,7 @@ export function paymentFields(values: ValueMap): FormField[] {
  * Returns the row for the commission that remains after the deduction for instalments. The label shows a lower
  * percentage if the commission doesn't cover the deduction.
  */
-function afterInstalmentCostRow({type_pay, per_install, commissionDetail}: ValueMap): PaymentRow {
+function afterInstalmentCostRow({type_pay = 0, per_install, commissionDetail}: ShownDeductions): PaymentRow {
   const cost = per_install?.[type_pay] ?? type_pay;
   const percent = parseBaht(commissionDetail?.percent);
   const shownCost = commissionDetail && percent <= cost ? getTypePay(percent) : cost;
@@ -40,7 +46,7 @@ function afterInstalmentCostRow({type_pay, per_install, commissionDetail}: Value
 }
 
 /** Returns the rows of the commission calculator in groups: price, commission, net amounts, and the amount to pay. */
-export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
+export function commissionRows(values: ShownDeductions): (readonly PaymentRow[])[] {
   const [premium, compulsory, ...deductions] = form_payment_3;
   const earned = [premium, compulsory];
   if (getInstalmentOptions(values))
@@ -53,7 +59,7 @@ export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
  * Returns the amounts for `commissionRows`. Until the server has responded, only the premium has an amount. The zeros
  * hide rows that would otherwise show "-".
  */
-export const commissionFigures = ({commissionDetail, ...values}: ValueMap): ValueMap => ({
+export const commissionFigures = ({commissionDetail, ...values}: CalComAnswers): ValueMap => ({
   com_cheer: 0,
   show_price_transfer: 0,
   show_price_customer: 0,

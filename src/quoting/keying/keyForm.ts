@@ -1,12 +1,13 @@
-import {toList} from '@/core/forms/given';
+import {toList, withoutNulls} from '@/core/forms/given';
 import {scannedAnswersPatch} from '@/core/forms/scannedAnswersPatch';
 import {findBrandKey} from '@/core/lib/motor/answers';
 import {addAmount, amountBeforeVat} from '@/core/lib/payment/money';
 import {convertFormatToStr, convertStrToFormat, moneyText} from '@/core/lib/text/formats';
+import type {ScannedDocument} from '@/core/records/account';
 import type {KeyDefaults} from '@/core/records/car';
+import type {PricedCar} from '@/core/records/priceCheck';
 import {size} from '@/core/theme/fonts';
-import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
+import type {FieldOption, FormField} from '@/core/types/form';
 import {defaultStateKey} from '@/forms/fields/defaultStates';
 import {numberPad, readOnly} from '@/forms/fields/fields';
 import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
@@ -15,10 +16,11 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_key_2, form_key_3, form_key_4} from '@/forms/motor/motorKey';
 import {data_installments} from '@/forms/payment/payment';
 import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
+import type {KeyAnswers} from './keyAnswers';
 import {compulsoryPriceOptions, isClassThree, ONLY_COMPULSORY, ONLY_INSURANCE} from './keyPrices';
 
 /** Returns the initial answers, before the option lists have been loaded. */
-export const initialKeyAnswers = (): ValueMap => ({
+export const initialKeyAnswers = (): KeyAnswers => ({
   ...defaultStateKey,
   type_holder: naturalPerson,
   id_car: '',
@@ -28,17 +30,22 @@ export const initialKeyAnswers = (): ValueMap => ({
   chanel_buy: '',
   discount: '',
   data_install: data_installments,
+  priceprbs: [],
+  choose_prb: [],
+  data_choose_prb: [],
+  titles: [],
+  data_title: [],
+  data_choose_cuscode: [],
+  data_brands_sprcial: [],
   ...HIDDEN_INSTALMENTS,
 });
 
-const coverRefs = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}` as const);
+const coverRefs = ([1, 2, 3, 4, 5, 6, 7] as const).map((number) => `respon${number}` as const);
 
 /** Keys of the option lists in the form values, each with the list's key in the server's response. */
 const loadedListNames: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_check' | 'per_install'>>> = {
   data_brands: 'brands',
-  data_brands_sprcial: 'special_car',
   data_companies: 'company',
-  priceprbs: 'priceprbs',
   data_no_car: 'idcar',
   data_province_car: 'address',
   data_type_company: 'type',
@@ -46,25 +53,30 @@ const loadedListNames: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enabl
   data_channel: 'channel_buy',
   data_deductibles: 'deductibles',
   ...Object.fromEntries(coverRefs.map((ref) => [`data_${ref}s`, `${ref}s` as const])),
-  data_choose_prb: 'choose_prb',
-  choose_prb: 'choose_prb',
   data_history: 'history',
   data_choose_cuscode: 'allCuscode',
-  titles: 'data_title',
 };
 
 /**
  * Returns the loaded option lists, to be merged into the answers. `priceprbs`, `choose_prb` and `titles` are complete
  * lists, from which the options of the fields are derived.
  */
-export function keyListsPatch(defaults: KeyDefaults, {type_holder}: ValueMap): ValueMap {
+export function keyListsPatch(defaults: KeyDefaults, {type_holder}: KeyAnswers) {
   const loaded = Object.fromEntries(
     Object.entries(loadedListNames).map(([key, name]) => [key, toList<FieldOption>(defaults[name])]),
   );
+  const priceprbs = toList(defaults.priceprbs);
+  const choose_prb = toList(defaults.choose_prb);
+  const titles = toList(defaults.data_title);
   return {
     ...loaded,
-    data_price_prb: compulsoryPriceOptions(loaded.priceprbs),
-    data_title: filterTitles(loaded.titles, type_holder),
+    data_brands_sprcial: toList(defaults.special_car),
+    priceprbs,
+    data_price_prb: compulsoryPriceOptions(priceprbs),
+    choose_prb,
+    data_choose_prb: choose_prb,
+    titles,
+    data_title: filterTitles(titles, type_holder),
   };
 }
 
@@ -72,7 +84,7 @@ export function keyListsPatch(defaults: KeyDefaults, {type_holder}: ValueMap): V
  * Returns the answers for a car that was passed to the screen with its price. They don't include `no_car`, so the user
  * has to select the usage code again.
  */
-export const pricedCarAnswers = (item: OpenRecord): ValueMap => ({
+export const pricedCarAnswers = (item: PricedCar): Partial<KeyAnswers> => ({
   company: item.company ?? '',
   brand: item.brand ?? '',
   year: item.yearcar ?? '',
@@ -89,7 +101,10 @@ export const pricedCarAnswers = (item: OpenRecord): ValueMap => ({
 });
 
 /** Returns the answers that change with the policyholder's type (person or company); `undefined` for other changes. */
-export function holderTypePatch({ref, value}: FieldChange, {type_holder, titles}: ValueMap): ValueMap | undefined {
+export function holderTypePatch(
+  {ref, value}: FieldChange,
+  {type_holder, titles}: KeyAnswers,
+): Partial<KeyAnswers> | undefined {
   if (ref !== 'type_holder' || value === type_holder) return undefined;
   return {title: '', lastname: '', id_card: '', data_title: filterTitles(titles, String(value))};
 }
@@ -98,10 +113,10 @@ export function holderTypePatch({ref, value}: FieldChange, {type_holder, titles}
  * Returns the answers that change when an ID card has been scanned. For companies there are none, because the card
  * belongs to the person who signs for the company.
  */
-export const idCardPatch = (scanned: OpenRecord, values: ValueMap): ValueMap =>
+export const idCardPatch = (scanned: ScannedDocument, values: KeyAnswers): Partial<KeyAnswers> =>
   values.type_holder === juristicPerson
     ? {}
-    : {...scannedAnswersPatch(scanned, values), card: scannedAnswersPatch(scanned, {})};
+    : {...scannedAnswersPatch(scanned, values), card: scannedAnswersPatch(withoutNulls(scanned), {})};
 
 /** Labels of the fields that have to be filled in before the year, the series or the sub-series of a car. */
 export const previousPartLabels: Readonly<Record<string, string>> = {
@@ -113,7 +128,7 @@ export const previousPartLabels: Readonly<Record<string, string>> = {
 const textField = (placeholder: string): FormField => ({type: 'INPUT', placeholder});
 
 /** Returns whether the car's series and sub-series are entered as text because there are no options for them. */
-export function findTypedParts({brand, data_brands_sprcial, data_series, series, data_sub_series}: ValueMap) {
+export function findTypedParts({brand, data_brands_sprcial, data_series, series, data_sub_series}: KeyAnswers) {
   const isSeriesTyped = findBrandKey(brand, data_brands_sprcial) || data_series?.length === 0;
   // Without listed sub-series, users need a text box to continue.
   return {isSeriesTyped, isSubSeriesTyped: isSeriesTyped || (series !== '' && data_sub_series?.length === 0)};

@@ -15,12 +15,12 @@ const lists = keyListsPatch(
     ],
     choose_prb: [insurance, compulsory, both],
   } as never,
-  {},
+  initialKeyAnswers(),
 );
 const start = {...initialKeyAnswers(), ...lists};
 const typed = (ref: string, value: string, values: ValueMap = {}) =>
   pricePatch({ref, value, field: {}}, {...start, ...values});
-const picked = (ref: string, option: FieldOption, values: ValueMap = {}) =>
+const picked = (ref: string, option: FieldOption, values: ValueMap = {}): ValueMap | undefined =>
   pricePatch({ref, value: option.label, field: {}, option}, {...start, ...values});
 const car = (value: string) => ({label: `รถ ${value}`, value});
 const named = (label: string) => ({label, value: label});

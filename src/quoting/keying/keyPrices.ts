@@ -1,11 +1,12 @@
-import {toList} from '@/core/forms/given';
 import {addAmount, amountBeforeVat} from '@/core/lib/payment/money';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
-import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {FieldChange} from '@/forms/fields/useFormScreen';
+import type {FieldOption} from '@/core/types/form';
+import type {ServerFlag} from '@/core/types/records';
+import {type FieldChange, isSameAnswer} from '@/forms/fields/useFormScreen';
 import {ONLY_COMPULSORY_CLASS} from '@/forms/motor/offerQuotationBody';
 import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
+import type {KeyAnswers} from './keyAnswers';
 
 // Rules for manually entered quotations: how the class of cover, the compulsory cover and the prices affect each other.
 
@@ -23,7 +24,7 @@ export const isClassThree = (type_company: string) => type_company.includes('ช
 /** Parses a formatted amount. Returns 0 if it is empty, and `NaN` if it isn't a number. */
 export const parseAmount = (amount: unknown) => Number(convertFormatToStr(amount));
 
-const emptyIfZero = (amount: unknown) => (parseAmount(amount) ? amount : '');
+const emptyIfZero = (amount: string) => (parseAmount(amount) ? amount : '');
 
 /**
  * Returns the options for the price of the compulsory cover. They include 0 for sales without it. Prices that several
@@ -33,10 +34,10 @@ export const compulsoryPriceOptions = (priceprbs: readonly FieldOption[]): Field
   uniqueKey('label', [{label: '0.00', value: '0.00'}, ...priceprbs]);
 
 /** Returns the price of the compulsory cover for the car's usage code, or an empty string if the price isn't known. */
-const findCompulsoryPrice = ({priceprbs, no_car}: ValueMap): string =>
-  (no_car && toList<FieldOption>(priceprbs).find(({idcar}) => Number(idcar) === Number(no_car))?.label) || '';
+const findCompulsoryPrice = ({priceprbs, no_car}: KeyAnswers): string =>
+  (no_car && priceprbs.find(({idcar}) => Number(idcar) === Number(no_car))?.label) || '';
 
-const onlyCompulsoryPatch = (values: ValueMap): ValueMap => ({
+const onlyCompulsoryPatch = (values: KeyAnswers): Partial<KeyAnswers> => ({
   ...ONLY_COMPULSORY,
   ...HIDDEN_INSTALMENTS,
   prb: 'yeson',
@@ -47,12 +48,19 @@ const onlyCompulsoryPatch = (values: ValueMap): ValueMap => ({
 });
 
 /** Returns the premium of the voluntary cover. Clears a premium of 0, which was set for compulsory cover alone. */
-const premiumPatch = ({amount_inc, amount_before_vat}: ValueMap): ValueMap => ({
+const premiumPatch = ({amount_inc, amount_before_vat}: KeyAnswers): Partial<KeyAnswers> => ({
   amount_inc: convertFormatToStr(emptyIfZero(amount_inc)),
   amount_before_vat: emptyIfZero(amount_before_vat),
 });
 
-const optionPatches: Readonly<Record<string, (option: FieldOption, values: ValueMap) => ValueMap | undefined>> = {
+/** A selected option. In `FieldOption`, the type of `value` is unknown. */
+export interface KeyOption extends FieldOption {
+  value: string;
+  /** Whether an insurer sells voluntary and compulsory cover together; `null` if unknown. */
+  prb_auto?: ServerFlag;
+}
+
+const optionPatches: Readonly<Record<string, (option: KeyOption, values: KeyAnswers) => Partial<KeyAnswers>>> = {
   amount_prb: () => ({}),
 
   id_car({value: no_car}, values) {
@@ -94,21 +102,21 @@ const optionPatches: Readonly<Record<string, (option: FieldOption, values: Value
 };
 
 /** Returns the answers that change with a new premium or option, except for the total premium (`amount_inc_prb`). */
-function patchWithoutTotal({ref, value, option}: FieldChange, values: ValueMap): ValueMap | undefined {
+function patchWithoutTotal({ref, value, option}: FieldChange, values: KeyAnswers): Partial<KeyAnswers> | undefined {
   if (ref === 'amount_inc') return {amount_before_vat: convertStrToFormat(amountBeforeVat(String(value)), 'money')};
-  return option && Object.hasOwn(optionPatches, ref) ? optionPatches[ref](option, values) : undefined;
+  return option && Object.hasOwn(optionPatches, ref) ? optionPatches[ref](option as KeyOption, values) : undefined;
 }
 
 /**
  * Returns the other answers that change when the user enters a premium or selects an option that affects the prices;
  * `undefined` if none do.
  */
-export function pricePatch(changed: FieldChange, values: ValueMap): ValueMap | undefined {
+export function pricePatch(changed: FieldChange, values: KeyAnswers): Partial<KeyAnswers> | undefined {
   const {ref, value, option} = changed;
   // Selecting the same option again changes nothing, unless it is a usage code whose `no_car` is still missing.
-  if (option && value === values[ref] && (ref !== 'id_car' || values.no_car)) return undefined;
+  if (option && isSameAnswer(changed, values) && (ref !== 'id_car' || values.no_car)) return undefined;
   const change = patchWithoutTotal(changed, values);
   if (!change) return undefined;
-  const {amount_inc, amount_prb}: ValueMap = {...values, [ref]: value, ...change};
+  const {amount_inc, amount_prb}: KeyAnswers = {...values, [ref]: value, ...change};
   return {...change, amount_inc_prb: addAmount(amount_inc, amount_prb)};
 }

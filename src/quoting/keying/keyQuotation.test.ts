@@ -1,9 +1,10 @@
 import type {ValueMap} from '@/core/types/form';
+import type {KeyAnswers} from './keyAnswers';
 import {idCardPatch, initialKeyAnswers} from './keyForm';
 import {isQuotable, keyedQuotationBody, keyedQuotationItem} from './keyQuotation';
 
 const both = {label: 'ซื้อประกัน + พรบ', value: 'yes'};
-const complete: ValueMap = {
+const complete: KeyAnswers = {
   ...initialKeyAnswers(),
   title: 'นาย',
   name: 'ก',

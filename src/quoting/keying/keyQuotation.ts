@@ -1,30 +1,29 @@
 import {isEmptyAnswer} from '@/core/forms/empty';
-import {toList} from '@/core/forms/given';
 import {convertFormatToStr, ID_DIGITS, PHONE_DIGITS} from '@/core/lib/text/formats';
 import type {IssuedItem, IssuedQuotation, QuotationRequest} from '@/core/records/quotation';
-import type {ValueMap} from '@/core/types/form';
 import {defaultStateKey, requestBody} from '@/forms/fields/defaultStates';
 import {juristicPerson} from '@/forms/fields/holder';
 import {checkStateKey} from '@/forms/fields/requiredKeys';
 import {hasLength} from '@/forms/fields/typedText';
 import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
+import type {KeyAnswers} from './keyAnswers';
 import {isClassThree, ONLY_COMPULSORY, parseAmount, WITH_COMPULSORY} from './keyPrices';
 
 /** Whether a manually entered quotation can be requested. The sum insured may be empty, which means 0. */
-export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
+export function isQuotable(values: KeyAnswers, isTeleSales: boolean): boolean {
   const {type_holder, type_company, assured_insurance_capital1: sumInsured, prb, show_ins, tel} = values;
   const optionalKeys = ['assured_insurance_capital1', ...(type_holder === juristicPerson ? ['lastname'] : [])];
-  const requiredKeys = [
-    ...checkStateKey.filter((key) => !optionalKeys.includes(key)),
-    'prb',
-    ...(prb === 'no' ? [] : ['amount_prb']),
-    ...(isTeleSales ? ['chanel_buy'] : []),
-    ...(show_ins === 'no' ? [] : ['condition_install']),
+  const required = [
+    ...checkStateKey.filter((key) => !optionalKeys.includes(key)).map((key) => values[key]),
+    prb,
+    ...(prb === 'no' ? [] : [values.amount_prb]),
+    ...(isTeleSales ? [values.chanel_buy] : []),
+    ...(show_ins === 'no' ? [] : [values.condition_install]),
   ];
-  const amounts = prb === 'yeson' ? [] : ['amount_inc', 'amount_before_vat'];
+  const amounts = prb === 'yeson' ? [] : [values.amount_inc, values.amount_before_vat];
   return (
-    requiredKeys.every((key) => !isEmptyAnswer(values[key])) &&
-    amounts.every((key) => parseAmount(values[key])) &&
+    !required.some(isEmptyAnswer) &&
+    amounts.every(parseAmount) &&
     (isClassThree(type_company) || !Number.isNaN(parseAmount(sumInsured))) &&
     hasLength(tel, PHONE_DIGITS)
   );
@@ -34,7 +33,7 @@ export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
  * Returns the notices above the button that requests the quotation, starting with the most general one. The last notice
  * is also used as the reason why the button is disabled.
  */
-export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: ValueMap): string[] {
+export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: KeyAnswers): string[] {
   const notices = ['กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง'];
   if (tel && tel.length !== PHONE_DIGITS) notices.push('กรอกเบอร์โทร 10 หลัก');
   if (id_card && !hasLength(id_card, ID_DIGITS)) {
@@ -50,9 +49,9 @@ export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: Valu
  * Returns the request for a manually entered quotation; `undefined` if the insurer doesn't offer the selected option
  * for compulsory cover.
  */
-export function keyedQuotationBody(values: ValueMap): QuotationRequest | undefined {
+export function keyedQuotationBody(values: KeyAnswers): QuotationRequest | undefined {
   const {type_company, label_prb, company, brand, amount_prb, assured_insurance_capital1} = values;
-  const offered = toList<{label: string; value: string}>(values.data_choose_prb).find(({label}) => label === label_prb);
+  const offered = values.data_choose_prb.find(({label}) => label === label_prb);
   if (!offered) return undefined;
   const {value: prb} = offered;
   const {type, repair_type} =
@@ -90,7 +89,7 @@ export function keyedQuotationBody(values: ValueMap): QuotationRequest | undefin
  * neither the name nor the ID number in the form matches the card, as it may belong to another person. One match is
  * enough, as the user may have corrected a misread value.
  */
-function idCardOnlyAnswers({card, type_holder, name, id_card}: ValueMap): ValueMap | undefined {
+function idCardOnlyAnswers({card, type_holder, name, id_card}: Partial<KeyAnswers>) {
   // For companies, the card contains the address of the person who signs, not the company's.
   if (!card || type_holder === juristicPerson) return undefined;
   const number = convertFormatToStr(id_card);
@@ -109,7 +108,7 @@ function savedFlow(prb: unknown, flow: string) {
 /** Combines the request and the server's response into the quotation that is passed on to the next screens. */
 export const keyedQuotationItem = (
   request: QuotationRequest,
-  values: ValueMap,
+  values: Partial<KeyAnswers>,
   {url, url_img, filename}: IssuedQuotation,
   flow = 'KEY',
 ): IssuedItem => ({

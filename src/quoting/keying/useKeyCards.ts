@@ -1,19 +1,19 @@
 import {useMemo} from 'react';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {holderForm} from '@/forms/fields/holder';
 import {chanel} from '@/forms/jobs/smallForms';
 import {form_key_1} from '@/forms/motor/motorKey';
 import {sellerDiscountFields} from '@/forms/motor/quotation';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
+import type {KeyAnswers} from './keyAnswers';
 import {carForm, coverForm, findTypedParts, policyForm} from './keyForm';
 
 /** Returns the cards of the form for manually entered motor quotations. Their fields depend on the answers. */
-export function useKeyCards(values: ValueMap): FormCard[] {
+export function useKeyCards(values: KeyAnswers): FormCard[] {
   const {type_holder, type_company, label_prb, prb} = values;
   const {isSeriesTyped, isSubSeriesTyped} = findTypedParts(values);
-  const hasSeveralCodes = values.data_choose_cuscode?.length > 1;
+  const hasSeveralCodes = values.data_choose_cuscode.length > 1;
 
   const customer = useMemo(() => holderForm(form_key_1, type_holder), [type_holder]);
   const car = useMemo(() => carForm(isSeriesTyped, isSubSeriesTyped), [isSeriesTyped, isSubSeriesTyped]);

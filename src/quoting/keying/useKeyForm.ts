@@ -1,29 +1,31 @@
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
-import type {FormField, ValueMap} from '@/core/types/form';
-import {type FieldChange, type FormScreen, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
+import type {FormField} from '@/core/types/form';
+import {type FieldChange, type FormScreen, isSameAnswer, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {useInstalmentTable} from '@/forms/payment/useInstalmentTable';
 import {carPartLoaders} from './carPartLoaders';
+import type {KeyAnswers} from './keyAnswers';
 import {holderTypePatch, initialKeyAnswers, previousPartLabels} from './keyForm';
 import {pricePatch} from './keyPrices';
 
-const carOf = ({type_company, no_car}: ValueMap) => ({type: parseCoverClass(type_company).type || undefined, no_car});
+const carOf = ({type_company, no_car}: KeyAnswers) => ({type: parseCoverClass(type_company).type || undefined, no_car});
 
 /**
  * Manages the form for manually entered motor quotations, including how its answers affect each other.
  * @param onFile called when the ID card's tile is pressed
  */
-export function useKeyForm(props: ScreenProps, onFile: (field: FormField) => void): FormScreen {
+export function useKeyForm(props: ScreenProps, onFile: (field: FormField) => void): FormScreen<KeyAnswers> {
   const request = useRequest(props, {latestWins: true});
   const answers = useAnswers(initialKeyAnswers);
   const instalments = useInstalmentTable(props, answers, {getCar: carOf, keepsCondition: true});
 
   /** Stores the selected brand, year or series of the car once the options for the next field have been loaded. */
-  const pickCarPart = ({ref, value, option = {}}: FieldChange, values: ValueMap) => {
+  const pickCarPart = (change: FieldChange, values: KeyAnswers) => {
+    const {ref, value, option = {}} = change;
     const {nextListKey, fetchNextList, getPatch} = carPartLoaders[ref];
     // Selecting the same option again doesn't clear the fields that depend on it.
-    if (value === values[ref] && values[nextListKey]) return;
+    if (isSameAnswer(change, values) && values[nextListKey]) return;
     void request(
       () => fetchNextList(option, values),
       (list) => answers.set({[ref]: value, ...getPatch(list)}),

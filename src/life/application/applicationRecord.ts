@@ -45,6 +45,8 @@ function pickSentAnswers(answers: OpenRecord) {
 const formatIdCardExpiry = (answers: OpenRecord, prefix = '') =>
   ['day', 'month', 'year'].map((part) => answers[`${prefix}exp_${part}`]).join('-');
 
+const idCardFacts = (answers: OpenRecord): Partial<LifeApplication> => ({exp_idcard: formatIdCardExpiry(answers)});
+
 /** Returns the answers about the payer that are sent in another format. */
 const payerFacts = (answers: OpenRecord): Partial<LifeApplication> => ({
   payer_sex: sexCode(answers.payer_sex),
@@ -72,7 +74,7 @@ export function toApplication(answers: OpenRecord): LifeApplication {
       no3_US_TIN: answers.us_tin ?? '',
       no4: answers.us_tax,
     },
-    ...(idcard_type === 'บัตรประชาชน' && {exp_idcard: formatIdCardExpiry(answers)}),
+    ...(idcard_type === 'บัตรประชาชน' && idCardFacts(answers)),
     ...(isSectionAsked.payer_(answers) && payerFacts(answers)),
   };
 }

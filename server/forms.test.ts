@@ -4,14 +4,15 @@ import {test} from 'node:test';
 import {runInNewContext} from 'node:vm';
 import {getRefbyAPIForm} from '@/core/forms/sectionedForm';
 import {isGroupShown} from '@/core/forms/visibility';
+import type {FormRequest} from '@/core/records/job';
 import type {FormCondition, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {postalRows} from './seed/addresses';
 import {applicationForm, insurersOf} from './seed/forms/application';
 import {changeHandler, journeyHandler, selectHandler} from './seed/forms/handlers';
 
-const groupsOf = (asked: OpenRecord) => applicationForm(asked)[0].section!.flatMap(({section_form}) => section_form);
-const fieldsOf = (asked: OpenRecord): FormField[] =>
+const groupsOf = (asked: FormRequest) => applicationForm(asked)[0].section!.flatMap(({section_form}) => section_form);
+const fieldsOf = (asked: FormRequest): FormField[] =>
   groupsOf(asked).flatMap(({form_input}) => form_input.flatMap((field) => field.rowitems ?? field));
 const lines = ['HEALTH', 'PA', 'HOME', 'TRAVEL', 'TRANS'];
 const plans = lines.flatMap((flow) =>
@@ -45,7 +46,7 @@ test('application forms list provinces by name and have fields for a new deliver
   }
 });
 
-const required = (asked: OpenRecord, answers: OpenRecord) =>
+const required = (asked: FormRequest, answers: OpenRecord) =>
   Object.keys(getRefbyAPIForm(applicationForm(asked)[0], {type_holder: 'บุคคลทั่วไป', ...answers}));
 
 test('hiding a question also hides the fields that depend on it', () => {
@@ -67,7 +68,7 @@ test('hiding a question also hides the fields that depend on it', () => {
 });
 
 test('a company can be the policyholder in application forms for miscellaneous and group accident insurance', () => {
-  const cases: [asked: OpenRecord, answers: OpenRecord, holder: string[]][] = [
+  const cases: [asked: FormRequest, answers: OpenRecord, holder: string[]][] = [
     [{flow: 'MISCELL', company: 'บริษัทอื่น'}, {type_holder: 'นิติบุคคล', region: 'ไทย'}, ['title', 'name', 'tel', 'id_card']],
     [{flow: 'PA', company: 'ซมโปะประกันภัย'}, {type_insure: 'ประกันอุบัติเหตุกลุ่ม'}, ['name', 'tel', 'id_card']],
   ];

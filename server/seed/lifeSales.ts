@@ -10,7 +10,24 @@ import type {JobSeeds} from './jobSeeds';
 const [{name: company}] = lifeInsurers;
 const cover = {company, logo_path: logo(company)};
 
-const beneficiary = [{title: 'นาย', name: 'ธนพล', lastname: 'วงศ์สวัสดิ์', relation: 'พี่น้อง', percent: '100'}];
+const address = {zipcode: '10330', district: 'ลุมพินี', amphoe: 'ปทุมวัน', province: 'กรุงเทพมหานคร'};
+const beneficiary = [
+  {
+    title: 'นาย',
+    name: 'ธนพล',
+    lastname: 'วงศ์สวัสดิ์',
+    age: '35',
+    relation: 'พี่น้อง',
+    percent: '100',
+    idcard: '',
+    house_number: '88',
+    village: '',
+    moo: '',
+    alley: '',
+    road: '',
+    ...address,
+  },
+];
 const mother = {payer_title: 'นาง', payer_name: 'กมลวรรณ', payer_lastname: 'เลิศวิริยะประเสริฐกุล', payer_sex: 'F'};
 
 /** Creates an agent's life applications that are being signed, and paid life jobs that still have to be submitted. */

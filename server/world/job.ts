@@ -1,13 +1,14 @@
 import {percentageOf} from '@/core/lib/payment/figures';
 import {amountNonVat} from '@/core/lib/payment/money';
-import type {OpenRecord} from '@/core/types/records';
+import type {MoneyValue} from '@/core/records/payment';
+import type {PolicyFacts} from '@/core/records/policy';
 import type {Account} from './account';
 import {officerPremium} from './fund';
 import type {SaleRecord} from './jobRecord';
 import {amountOf, baht, beforeTax} from './money';
 
 /** One insurer's offer within a quotation. */
-export interface Plan extends OpenRecord {
+export interface Plan extends PolicyFacts {
   p_name: string;
   company: string;
   company_url: string;
@@ -15,6 +16,13 @@ export interface Plan extends OpenRecord {
   amount_inc: number;
   amount_prb: number;
   deductible: number;
+  /** Codes of the plan and its cover, for plans from a price comparison. */
+  plan?: string;
+  coverage_id?: string;
+  /** Extra commission in per cent. */
+  com_sp?: number;
+  /** 1 if `amount_inc` includes a discount that depends on the driver. */
+  tanachart_customize?: number;
 }
 
 /**
@@ -44,16 +52,23 @@ const PERCENT_COMPULSORY = 12;
  * Returns the commission rate of a line of business, in per cent. Instalments reduce the commission, so the low rate
  * for health insurance doesn't allow six instalments by card.
  */
-export const percentOf = (flow: string) => (flow === 'HEALTH' ? 7 : 18);
+export const percentOf = (flow?: string) => (flow === 'HEALTH' ? 7 : 18);
+
+interface Price {
+  amount_inc?: MoneyValue;
+  /** Price of the compulsory cover, which isn't included if `prb` is "no". */
+  amount_prb?: MoneyValue;
+  prb?: string;
+}
 
 /** Returns the premium, the price of compulsory cover if it is included, and the total. */
-export function priceOf({amount_inc, amount_prb, prb}: OpenRecord) {
+export function priceOf({amount_inc, amount_prb, prb}: Price) {
   const price = {amount_inc: amountOf(amount_inc), priceprb: prb === 'no' ? 0 : amountOf(amount_prb)};
   return {...price, total: baht(price.amount_inc + price.priceprb)};
 }
 
 /** Calculates the price of a job before discounts, and the seller's commission before deductions. */
-export function figures(job: OpenRecord, {profile}: Account) {
+export function figures(job: Price & Partial<Pick<Job, 'flow' | 'total_premium' | 'com_sp'>>, {profile}: Account) {
   const {amount_inc, priceprb, total} = priceOf(job);
   // The commission is based on the premium before taxes, which for accident insurance only include stamp duty. For life
   // insurance, it is based on the yearly premium (`total_premium`), even if the customer pays several times a year.

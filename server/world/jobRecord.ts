@@ -1,9 +1,8 @@
-import type {LifeCover} from '@/core/records/life';
+import type {LifeApplication, LifeCover} from '@/core/records/life';
 import type {PaidSale, PaymentDetail} from '@/core/records/payment';
 import type {SoldPolicy} from '@/core/records/policy';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {PickedFile} from '@/core/types/files';
-import type {OpenRecord} from '@/core/types/records';
 import type {Chase} from '../seed/chases';
 import type {Endorsement} from '../seed/endorsements';
 import type {Installment} from './installments';
@@ -22,6 +21,8 @@ interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
   con_ins2?: string;
   con_ins3?: string;
   com_final?: string | number;
+  /** Extra commission of the chosen plan, in per cent. */
+  com_sp?: number;
   /** Whether the commission was deducted from the price. */
   isPaidNet?: boolean;
 }
@@ -77,7 +78,7 @@ interface LifeSale {
   total_premium?: number;
   total_premium_per_period?: number;
   /** Answers to the application form. */
-  application?: OpenRecord;
+  application?: Partial<LifeApplication>;
   signs?: Signatures;
 }
 

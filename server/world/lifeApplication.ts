@@ -1,4 +1,3 @@
-import type {OpenRecord} from '@/core/types/records';
 import {renderPng, svg} from '../drawing/svg';
 import type {Paper} from './document';
 import type {Job} from './job';
@@ -17,7 +16,7 @@ export interface Signatures extends Partial<Record<SignaturePart, Buffer>> {
 
 export const signaturesOf = (job: Job): Signatures => job.signs ?? {};
 
-const applicationOf = (job: Job): OpenRecord => job.application ?? {};
+const applicationOf = ({application = {}}: Job) => application;
 const words = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
 
 /** Whether another person pays the premium for the insured. Only then does the application contain `payer_sex`. */
@@ -74,8 +73,8 @@ export function applicationPaper(job: Job): Paper {
     ['นายหน้าประกันชีวิต', signs.img_sign_agent] as const,
   ];
   const [, payer] = customersOf(job);
-  const beneficiaries: OpenRecord[] = form.beneficiary ?? [];
-  const main: OpenRecord = job.main ?? {};
+  const {beneficiary: beneficiaries = []} = form;
+  const {main = {}} = job;
   return {
     ...head,
     facts: [

@@ -1,5 +1,4 @@
-import type {QuotedCover} from '@/core/records/life';
-import type {OpenRecord} from '@/core/types/records';
+import type {LifeCover, LifeSummaryRequest} from '@/core/records/life';
 import {kindOf, memberDiscounts, periods, premiumOf, riders} from '../seed/lifePackages';
 import {baht} from './money';
 
@@ -10,17 +9,18 @@ export function perPeriod(yearly: number, pay_period: unknown): number {
 }
 
 /** Returns a package's covers with their premiums for one person, and the total premium. */
-export function lifePremium({set_package_name, main, additional = [], age, sex, pay_period, isMember}: OpenRecord) {
+export function lifePremium(choice: LifeSummaryRequest & {isMember?: boolean}) {
+  const {set_package_name, main, additional, age, sex, pay_period, isMember} = choice;
   const discounts = isMember ? memberDiscounts(set_package_name) : [];
-  const quoted = (cover: OpenRecord, amount: unknown, rate: number, index: number) =>
-    ({
-      ...cover,
-      premium: premiumOf(Number(amount), rate, age, sex),
-      discount_percent: discounts[index] ?? 0,
-    }) as OpenRecord & QuotedCover;
+  const quoted = (cover: LifeCover, amount: unknown, rate: number, index: number) => ({
+    name_package: '',
+    ...cover,
+    premium: premiumOf(Number(amount), rate, age, sex),
+    discount_percent: discounts[index] ?? 0,
+  });
   const quote = {
     main: quoted(main, main.sum_insured, kindOf(set_package_name).rate, 0),
-    additional: (additional as OpenRecord[]).map((rider, at) => {
+    additional: additional.map((rider, at) => {
       const listed = riders.find(({name_package}) => name_package === rider.name_package);
       return quoted(rider, rider.option, listed?.rate ?? 0.01, at + 1);
     }),

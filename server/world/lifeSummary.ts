@@ -1,5 +1,4 @@
-import type {LifeCover, LifeSummary} from '@/core/records/life';
-import type {OpenRecord} from '@/core/types/records';
+import type {LifeCover, LifeSummary, LifeSummaryRequest} from '@/core/records/life';
 import {kindOf} from '../seed/lifePackages';
 import {lifePremium} from './lifePremium';
 import {amountOf} from './money';
@@ -68,18 +67,17 @@ const discountOf = ({premium = 0, premium_after_discount = premium}: LifeCover) 
   premium ? Math.round(100 * (1 - premium_after_discount / premium)) : 0;
 
 /** Returns what a package costs and pays out, year by year. */
-export function lifeSummary(choice: OpenRecord & {age: number}): LifeSummary {
-  const {age, set_package_name} = choice;
-  const plan: OpenRecord = {...kindOf(set_package_name), ...choice.main};
+export function lifeSummary(choice: LifeSummaryRequest): LifeSummary {
+  const {age, set_package_name, additional: riders} = choice;
+  const plan: LifeSummary['main'] = {...kindOf(set_package_name), ...choice.main};
   const {type} = plan;
-  const riders: readonly LifeCover[] = choice.additional ?? [];
   const [coverage_time, pay_time, sum] = [plan.coverage_time, plan.pay_time, plan.sum_insured].map(amountOf);
   const years = type === 'ตลอดชีพ' ? coverage_time - age : coverage_time;
   const payYears = plan.pay_type === 'until' ? pay_time - age : pay_time;
 
   const quotes = Array.from({length: years}, (_, year) => lifePremium({...choice, age: age + year}));
   const {premium} = quotes[0].main;
-  const discount = Math.round((premium * discountOf(choice.main ?? {})) / 100);
+  const discount = Math.round((premium * discountOf(choice.main)) / 100);
   const {
     bonus,
     pension = 0,
@@ -118,7 +116,7 @@ export function lifeSummary(choice: OpenRecord & {age: number}): LifeSummary {
   return {
     age,
     main: {
-      ...(plan as LifeSummary['main']),
+      ...plan,
       premium,
       maturity_benefit: pension ? grouped(sum * pension) : '0',
       tax_allowance: coverage_time >= 10 ? 'yes' : 'no',

@@ -1,6 +1,7 @@
 import {randomUUID} from 'node:crypto';
+import type {MotorCheckItem} from '@/core/records/car';
+import type {MoneyValue} from '@/core/records/payment';
 import type {CustomizedPriceRequest, DriverAnswers, MotorPlan} from '@/core/records/plan';
-import type {OpenRecord} from '@/core/types/records';
 import {day} from '../clock';
 import {type Insurer, insurerOf, insurers, logo, THANACHART} from '../seed/insurers';
 import {compulsoryPrice} from '../seed/motorOptions';
@@ -55,8 +56,14 @@ export function termsOf(company: unknown) {
   };
 }
 
+/** The car and the cover, as far as the prices depend on them. */
+type PriceCriteria = Pick<MotorCheckItem, 'type' | 'idcar'> &
+  Partial<Pick<MotorCheckItem, 'camera' | 'repair_type' | 'type_page' | 'is_government_officer'>> & {
+    assured_insurance_capital1: MoneyValue;
+  };
+
 /** Returns the insurers' plans for a car and a class of cover, cheapest first. */
-export function motorPlans(criteria: OpenRecord): MotorPlan[] {
+export function motorPlans(criteria: PriceCriteria): MotorPlan[] {
   const {basic, share} = classes[criteria.type] ?? classes['1'];
   const capital = criteria.type === '3' ? 0 : amountOf(criteria.assured_insurance_capital1);
   const camera = criteria.camera === 'yes' ? 0.95 : 1;
@@ -124,7 +131,7 @@ export function motorPlans(criteria: OpenRecord): MotorPlan[] {
   }
 }
 
-export const compulsoryPlans = ({idcar}: OpenRecord): MotorPlan[] =>
+export const compulsoryPlans = ({idcar}: Pick<MotorCheckItem, 'idcar'>): MotorPlan[] =>
   insurers
     .filter(({prb}) => prb)
     .map(({name}, index) => ({

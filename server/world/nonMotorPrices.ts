@@ -1,5 +1,5 @@
 import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
-import type {OpenRecord} from '@/core/types/records';
+import type {Covers, PolicyFacts} from '@/core/records/policy';
 import {insurersOf} from '../seed/forms/application';
 import {insurers, logo} from '../seed/insurers';
 import {INCOME} from '../seed/nonMotorLists';
@@ -45,7 +45,7 @@ export const goodsOf = (flow: string): string => (flow === 'TRANS' ? 'สิน�
 const travellers: Record<string, number> = {ครอบครัว: 3, กลุ่ม: 3};
 
 /** Returns the amounts of a plan's covers, calculated from its sum insured. */
-export function coversOf(flow: string, sum: number): OpenRecord {
+export function coversOf(flow: string, sum: number): Covers {
   const name = flow === 'HOME' ? 'damage' : 'protect_';
   return Object.fromEntries(Array.from({length: 18}, (_, at) => [`${name}${at + 1}`, Math.round(sum / (at + 1))]));
 }
@@ -57,10 +57,10 @@ export const incomeCover = [
 ];
 
 /** Returns the plans of a line of business with their prices for the given search criteria, cheapest first. */
-export function nonMotorPlans(flow: string, criteria: OpenRecord): NonMotorPlan[] {
+export function nonMotorPlans(flow: string, criteria: PolicyFacts): NonMotorPlan[] {
   const {basic, share, names} = lines[flow];
   const capital = amountOf(criteria.assured_insurance_capital1 ?? criteria.tunprakun) || 500_000;
-  const persons = travellers[criteria.traveler_type] ?? (Number.parseInt(criteria.personal, 10) || 1);
+  const persons = travellers[criteria.traveler_type ?? ''] ?? (Number.parseInt(criteria.personal ?? '', 10) || 1);
   const years = flow === 'HOME' ? yearsOf(criteria.waranty) : 1;
   const isForPersons = ['PA', 'HEALTH', 'TRAVEL'].includes(flow) || criteria.type_insure === INCOME;
   // Charges at most 20 days, so that cover for a year costs no more than a long journey.

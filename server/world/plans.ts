@@ -1,5 +1,7 @@
+import type {MoneyValue} from '@/core/records/payment';
+import type {MotorPlan, PlanPackage} from '@/core/records/plan';
 import type {Covers} from '@/core/records/policy';
-import type {OpenRecord} from '@/core/types/records';
+import type {QuotationRequest} from '@/core/records/quotation';
 import {logo} from '../seed/insurers';
 import type {Plan} from './job';
 import {amountOf} from './money';
@@ -16,9 +18,15 @@ export const soldCovers = (plan: Covers) => ({
   respon7: plan.protect6,
 });
 
+/** A plan from a price comparison. Its premium is a string if the plan comes from a request. */
+interface ComparedPlan {
+  company_name: string;
+  data: Omit<MotorPlan['data'], 'amount_inc'> & {amount_inc: MoneyValue};
+}
+
 /** Converts a plan from a price comparison to the format in which a quotation stores it. */
-export const toPlan = ({data, company_name}: OpenRecord): Plan => ({
-  p_name: data.no,
+export const toPlan = ({data, company_name}: ComparedPlan): Plan => ({
+  p_name: String(data.no),
   company: company_name,
   company_url: logo(company_name),
   assured_insurance_capital1: amountOf(data.assured_insurance_capital1),
@@ -33,7 +41,7 @@ export const toPlan = ({data, company_name}: OpenRecord): Plan => ({
 });
 
 /** Creates a plan with compulsory motor cover only. */
-export const compulsoryPlan = (company: string, amount_prb: unknown): Plan => ({
+export const compulsoryPlan = (company: string, amount_prb?: MoneyValue): Plan => ({
   p_name: 'พรบ',
   company,
   company_url: logo(company),
@@ -44,10 +52,13 @@ export const compulsoryPlan = (company: string, amount_prb: unknown): Plan => ({
 });
 
 /** Creates the plan of a quotation that is entered manually, or made from a price check or a renewal offer. */
-export const keyedPlan = (offer: OpenRecord, amount_prb?: unknown): Plan => ({
+export const keyedPlan = (
+  {company = '', ...offer}: Pick<QuotationRequest, keyof Covers | 'company' | 'amount_inc'>,
+  amount_prb?: MoneyValue,
+): Plan => ({
   p_name: 'คีย์มือ',
-  company: offer.company,
-  company_url: logo(offer.company),
+  company,
+  company_url: logo(company),
   assured_insurance_capital1: amountOf(offer.assured_insurance_capital1 ?? offer.tunprakun),
   amount_inc: amountOf(offer.amount_inc),
   amount_prb: amountOf(amount_prb),
@@ -55,11 +66,11 @@ export const keyedPlan = (offer: OpenRecord, amount_prb?: unknown): Plan => ({
 });
 
 /** Returns the details of a plan from the list `chosen`, or an empty object if the plan isn't listed. */
-const detailsOf = ([no, company_name]: readonly string[], chosen: readonly OpenRecord[] = []): OpenRecord =>
+const detailsOf = ([no, company_name]: readonly string[], chosen: readonly PlanPackage[]): Partial<PlanPackage> =>
   chosen.find((each) => String(each.no) === no && each.company_name === company_name) ?? {};
 
 /** Creates a plan from the comma-separated string in a request and the plan's details in the list `chosen`. */
-export function planOfText(text: string, chosen: readonly OpenRecord[], amount_prb: number): Plan {
+export function planOfText(text: string, chosen: readonly PlanPackage[], amount_prb: number): Plan {
   const parts = text.split(',');
   const [no, company_name, assured_insurance_capital1, premium, , coverage_id] = parts;
   const details = detailsOf(parts, chosen);

@@ -1,6 +1,7 @@
 import {getFlow, isMotor} from '@/core/lib/jobs/flows';
 import {coverClassText} from '@/core/lib/motor/coverClass';
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {QuotationRequest} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {Refusal} from '../http/refusal';
 import {compulsoryPrice} from '../seed/motorOptions';
@@ -17,23 +18,22 @@ import type {Quotation} from './quotationPage';
 const words = (...parts: unknown[]) => parts.filter(Boolean).join(' ');
 
 /** Returns the plans in a request for a quotation: the list `no`, or a single plan whose data is in `body` itself. */
-function offersOf(flow: string, body: OpenRecord): Plan[] {
-  const plans = ([] as unknown[]).concat(body.no ?? []);
+function offersOf(flow: string, body: QuotationRequest): Plan[] {
+  const plans = body.no ?? [];
   if (!plans.length && !body.company) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
   if (!plans.length) return [{...body, ...keyedPlan(body, body.amount_prb)}];
   const compulsory = body.prb === 'yes' ? compulsoryPrice(body.no_car) : 0;
   return plans.map((plan) => {
     if (typeof plan === 'string') {
       const offer = planOfText(plan, body.package_chosse ?? [], compulsory);
-      return {...offer, ...coversOf(flow, offer.assured_insurance_capital1)};
+      return {...coversOf(flow, offer.assured_insurance_capital1), ...offer};
     }
-    const {company_name, data = {}} = plan as OpenRecord;
-    return compulsoryPlan(company_name, data.amount_prb);
+    return compulsoryPlan(plan.company_name, plan.data.amount_prb);
   });
 }
 
 /** Adds the total price and its parts to a plan. */
-function pricedOffer(plan: Plan, {prb, is_government_officer}: OpenRecord) {
+function pricedOffer(plan: Plan, {prb, is_government_officer}: QuotationRequest) {
   const {amount_inc, priceprb, total} = priceOf({...plan, prb});
   const premium = is_government_officer ? officerPremium(amount_inc) : amount_inc;
   return {...plan, premium, fund: baht(amount_inc - premium), priceprb, total};
@@ -41,7 +41,12 @@ function pricedOffer(plan: Plan, {prb, is_government_officer}: OpenRecord) {
 
 const priceParts: Labels = {premium: 'เบี้ยประกัน (รวมภาษีอากร)', fund: 'ส่วนลด กบข.', priceprb: 'พ.ร.บ.'};
 
-export const customerFacts = (body: OpenRecord): Fact[] => [
+type Customer = Pick<
+  QuotationRequest,
+  'title' | 'name' | 'lastname' | 'tel' | 'address' | 'district' | 'amphoe' | 'province' | 'zipcode'
+>;
+
+export const customerFacts = (body: Customer): Fact[] => [
   ['ชื่อ', words(body.title, body.name, body.lastname)],
   ['โทรศัพท์', convertStrToFormat(body.tel, 'phone_number')],
   ...(body.address
@@ -49,12 +54,15 @@ export const customerFacts = (body: OpenRecord): Fact[] => [
     : []),
 ];
 
-const carFacts = ({series, sub_series, year, number_car, carprovince, prb, type, ...body}: OpenRecord): Fact[] => [
-  ['รุ่น', words(series, sub_series)],
-  ['ปี', String(year ?? '')],
-  ['ทะเบียน', words(number_car, carprovince)],
-  ['ประเภท', prb === 'yeson' ? 'พ.ร.บ.' : coverClassText({type, repair_type: body.repair_type ?? body.repair_car})],
-];
+function carFacts(body: QuotationRequest): Fact[] {
+  const {type, repair_type = body.repair_car} = body;
+  return [
+    ['รุ่น', words(body.series, body.sub_series)],
+    ['ปี', String(body.year ?? '')],
+    ['ทะเบียน', words(body.number_car, body.carprovince)],
+    ['ประเภท', body.prb === 'yeson' ? 'พ.ร.บ.' : coverClassText({type, repair_type})],
+  ];
+}
 
 /** Labels for the search criteria of non-motor plans. */
 const searched: Labels = {
@@ -79,7 +87,7 @@ const searchFacts = (body: OpenRecord): Fact[] =>
     .map(([key, label]) => [label, convertStrToFormat(body[key], key.endsWith('_date') ? 'date' : undefined)]);
 
 /** Creates the content of a quotation from the request for it. */
-export function quotationOf(flow: string, body: OpenRecord, seller: Account): Quotation {
+export function quotationOf(flow: string, body: QuotationRequest, seller: Account): Quotation {
   const offers = offersOf(flow, body).map((plan) => pricedOffer(plan, body));
   const parts = amountRows(priceParts, offers, money);
   const type = body.prb === 'yeson' ? 'พ.ร.บ.' : body.type_insure || getFlow(flow);

@@ -1,6 +1,7 @@
 import * as sheets from '@/constants/nonmotor/sheets';
 import {isMotor} from '@/core/lib/jobs/flows';
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {QuotationRequest} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import type {Plan} from './job';
@@ -58,7 +59,7 @@ export const amountRows = (labels: Labels, plans: readonly OpenRecord[], textOf 
 const commonRows = (covers: readonly DisplayRow[], plans: readonly Plan[]): ComparedRow[] =>
   covers.map(({label, value}) => [label, ...plans.map(() => String(value))]);
 
-function highestCovers(flow: string, [plan]: readonly Plan[]): Labels {
+function highestCovers(flow: string, [plan]: readonly OpenRecord[]): Labels {
   const amountIn = ({ref = ''}: DisplayRow) => amountOf(plan[ref]);
   const highest = (otherCovers[flow] ?? [])
     .filter(({label}) => label.length <= LONGEST_LABEL)
@@ -68,7 +69,7 @@ function highestCovers(flow: string, [plan]: readonly Plan[]): Labels {
 }
 
 /** Returns the covers that a quotation lists for its plans. */
-export function coverSections(flow: string, {prb, no}: OpenRecord, plans: readonly Plan[]): ComparedSection[] {
+export function coverSections(flow: string, {prb, no}: QuotationRequest, plans: readonly Plan[]): ComparedSection[] {
   if (prb === 'yeson') return [{title: 'ความคุ้มครองตาม พ.ร.บ.', rows: commonRows(compulsoryCovers, plans)}];
   if (isMotor(flow))
     return Object.entries(motorCovers)

@@ -1,4 +1,4 @@
-import type {OpenRecord} from '@/core/types/records';
+import type {PolicyFacts} from '@/core/records/policy';
 import {insurers, SOMPO} from '../seed/insurers';
 import type {Account} from './account';
 import type {Job} from './job';
@@ -7,7 +7,7 @@ import type {Job} from './job';
 export const withoutSignature = [insurers[1].name];
 
 /** Whether the application form must be attached to a non-motor job. Only health insurance requires it. */
-export const wantsApplication = ({type_insure}: OpenRecord) => ['HEALTH', 'ประกันสุขภาพ'].includes(type_insure);
+export const wantsApplication = ({type_insure}: PolicyFacts) => ['HEALTH', 'ประกันสุขภาพ'].includes(type_insure ?? '');
 
 const registration: Record<string, [part: string, name: string]> = {
   HOME: ['img_home_regis', 'ทะเบียนบ้าน'],

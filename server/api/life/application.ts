@@ -18,7 +18,7 @@ const ADULT = 20;
  */
 function insuredOf(job: Job) {
   const {application = {}, title = '', firstname, lastname, tel} = job;
-  const birthDate: string = application.birthDate ?? job.birthDate ?? '';
+  const birthDate = application.birthDate ?? job.birthDate ?? '';
   const age = birthDate ? ageOf(birthDate) : Number(job.age) || 30;
   const sex = job.sex ?? (/^(นาย|เด็กชาย|ว่าที่)/.test(title) ? 'M' : 'F');
   return {
@@ -37,7 +37,7 @@ function insuredOf(job: Job) {
  * Returns the health questions for the insured, and for the payer if the insured is a minor. Manually entered plans
  * have no questions. Plans without riders have none for the insured.
  */
-function questions({type_status, additional = []}: OpenRecord, isAdult: boolean) {
+function questions({type_status, additional = []}: Job, isAdult: boolean) {
   const asksInsured = type_status !== 'key' && additional.length > 0;
   const insuredQuestions = isAdult ? ['Q1', 'Q4', 'Q7', 'Q12'] : ['Q10', 'Q17'];
   return {

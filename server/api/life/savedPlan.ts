@@ -1,5 +1,4 @@
 import type {SaveLifePlanRequest} from '@/core/records/life';
-import type {OpenRecord} from '@/core/types/records';
 import {Refusal} from '../../http/refusal';
 import type {SignedCall} from '../../http/routes';
 import {lifeInsurers, logo} from '../../seed/insurers';
@@ -36,7 +35,7 @@ export function savePlan(call: SignedCall<SaveLifePlanRequest>, type_status: str
     amount_prb: 0,
     deductible: 0,
   };
-  const planFields: OpenRecord = {
+  const planFields = {
     main: covers[0],
     additional: covers.slice(1),
     total_premium,

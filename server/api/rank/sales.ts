@@ -7,8 +7,7 @@ import {
   GET_TOTAL_SALES_KVX,
 } from '@/core/net/endpoints';
 import type {CheerSaleRow} from '@/core/records/commission';
-import type {AccumulatedSales, SalesMemberRow, TeleSales} from '@/core/records/team';
-import type {OpenRecord} from '@/core/types/records';
+import type {AccumulatedSales, SalesMemberRow, SalesRequest, TeleSales} from '@/core/records/team';
 import {day, now} from '../../clock';
 import {notFound} from '../../http/refusal';
 import {get, post, type Route} from '../../http/routes';
@@ -30,7 +29,7 @@ const periods = () =>
   ).map(([label, days], id) => ({id, label, startOf: day(-days), endOf: day(), active: 0}));
 
 /** Returns the sales of team members in a period, filtered by line of business. */
-const soldBy = (members: readonly Member[], {f_startOf, f_endOf, filter}: OpenRecord) =>
+const soldBy = (members: readonly Member[], {f_startOf, f_endOf, filter}: SalesRequest) =>
   members
     .flatMap(jobsOfMember)
     .filter(({date_add}) => date_add >= f_startOf && date_add.slice(0, 10) <= f_endOf)

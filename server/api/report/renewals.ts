@@ -9,7 +9,6 @@ import {
 } from '@/core/net/endpoints';
 import type {EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
 import type {RenewalItem} from '@/core/records/renewal';
-import type {OpenRecord} from '@/core/types/records';
 import {day, daysSince, stamp} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
@@ -26,11 +25,18 @@ import {QUOTATION} from '../requestedJob';
 const sellersOf = (filter: unknown, {world, user: {profile}}: SignedCall) =>
   filter === 'ลูกทีมติดตัว' ? teamOf(world.members, profile.cuscode).map(({cuscode}) => cuscode) : [profile.cuscode];
 
+interface RenewalFilters {
+  /** "ลูกทีมติดตัว" for the policies of the user's team. */
+  filter?: string;
+  /** The month in which the policies expire, such as "2024-05". */
+  date_filter?: string;
+}
+
 /**
  * Returns the policies that are up for renewal, from the sales of the user or of the user's team. `date_filter` selects
  * the month in which they expire.
  */
-function expiringPolicies(call: SignedCall, {filter, date_filter}: OpenRecord): Job[] {
+function expiringPolicies(call: SignedCall, {filter, date_filter}: RenewalFilters): Job[] {
   const {world} = call;
   const sellers = sellersOf(filter, call);
   return world.jobs
@@ -66,7 +72,7 @@ const chasesOf = (job: Job): Chase[] => {
  * Returns three lists: all policies that are up for renewal, those already renewed (`success`), and those not yet
  * renewed (`wait`).
  */
-export function renewalsOf(call: SignedCall, filters: OpenRecord) {
+export function renewalsOf(call: SignedCall, filters: RenewalFilters) {
   const all = expiringPolicies(call, filters).map((job) => renewalRow(job, call));
   return {
     all,

@@ -1,7 +1,7 @@
 import {NEW_WORK, RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
 import {findLineOfBusiness, getFlow} from '@/core/lib/jobs/flows';
+import type {PolicyFacts} from '@/core/records/policy';
 import type {SaveQuotationRequest} from '@/core/records/quotation';
-import type {OpenRecord} from '@/core/types/records';
 import {day} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import type {SignedCall} from '../../http/routes';
@@ -47,7 +47,7 @@ export function saveQuotation(
   {body, world, user}: SignedCall<SaveQuotationRequest>,
   flow: string,
   plans: Plan[],
-  jobFields: OpenRecord,
+  jobFields: Partial<Job>,
 ) {
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
   if (isRenewed(world, body.quo_num_old)) throw new Refusal('กรมธรรม์นี้ต่ออายุแล้ว');
@@ -132,7 +132,7 @@ export function saveEnteredMotor(call: SignedCall<SaveQuotationRequest>) {
 }
 
 /** Returns the covers of a plan from a price comparison. For accident insurance, adds some of the search criteria. */
-function coverOf(flow: string, criteria: OpenRecord, coverage_id: string): OpenRecord {
+function coverOf(flow: string, criteria: PolicyFacts, coverage_id: string): PolicyFacts {
   const plan = nonMotorPlans(flow, criteria).find(({data}) => data.coverage_id === coverage_id);
   const covers = Object.entries(plan?.data ?? {}).filter(([name]) => /^(protect_|damage)\d/.test(name));
   const {personal, med, hap, funeral_fee} = criteria;
@@ -147,8 +147,8 @@ export function saveNonMotor(call: SignedCall<SaveQuotationRequest>, flow: strin
     ? planTexts.map((text) => {
         const [no, company_name, assured_insurance_capital1, amount_inc, coverage_id, plan] = text.split(',');
         return {
-          ...toPlan({company_name, data: {no, assured_insurance_capital1, amount_inc, coverage_id}}),
           ...coverOf(flow, body, coverage_id),
+          ...toPlan({company_name, data: {no, assured_insurance_capital1, amount_inc, coverage_id}}),
           plan,
           groupproduct: goodsOf(flow),
         };

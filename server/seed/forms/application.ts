@@ -1,6 +1,6 @@
 import * as catalogue from '@/catalogue/application';
+import type {FormRequest} from '@/core/records/job';
 import type {FormDefinition, FormField, FormGroup} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import {provinces} from '../addresses';
 import {THAILAND} from '../nonMotorLists';
 import {served} from './served';
@@ -27,7 +27,7 @@ export const insurersOf = (flow: string): string[] =>
   [...new Set(formsOf(flow).map(([, form]) => companyOf(form)))].filter((name) => name.toUpperCase() !== 'DEFAULT');
 
 /** Conditions under which a job needs an insurer's second application form, keyed by the name of this form. */
-const needsSecondForm: Record<string, (job: OpenRecord) => boolean> = {
+const needsSecondForm: Record<string, (job: {plan: string; destination: string}) => boolean> = {
   FORM_HEALTH_MTI3: ({plan}) => /2$/.test(plan),
   FORM_PA_VIB_2: ({plan}) => /2$/.test(plan),
   FORM_HOME_ABI_SME: ({plan}) => /sme/.test(plan),
@@ -39,8 +39,9 @@ const needsSecondForm: Record<string, (job: OpenRecord) => boolean> = {
 const isInThailand = (place: unknown) => place === THAILAND || provinces.some((province) => province === place);
 
 /** Returns the application form for a job: the insurer's own form or a general one. */
-export function applicationForm(job: OpenRecord): FormDefinition {
-  const {flow, company, plan, departure, destination} = job;
+export function applicationForm(job: FormRequest): FormDefinition {
+  const {flow, company, departure, destination = ''} = job;
+  const plan = job.plan ?? '';
   // Uses the general form for journeys within Thailand, as the insurers' own forms ask for a passport.
   if (flow === 'TRAVEL' && isInThailand(departure) && isInThailand(destination))
     return served(lines.TRAVEL.general, true);
@@ -49,7 +50,9 @@ export function applicationForm(job: OpenRecord): FormDefinition {
   if (flow === 'PA' && !plan) return served(lines.PA.general);
   const own = formsOf(flow).filter(([, form]) => companyOf(form) === company);
   const [, form] =
-    own.find(([name]) => needsSecondForm[name]?.(job)) ?? own.find(([name]) => !needsSecondForm[name]) ?? [];
+    own.find(([name]) => needsSecondForm[name]?.({plan, destination})) ??
+    own.find(([name]) => !needsSecondForm[name]) ??
+    [];
   return served(form ?? lines[flow]?.general ?? catalogue.FORM_DEFAULT);
 }
 

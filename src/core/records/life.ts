@@ -219,27 +219,17 @@ export interface SavedLifeInformation extends LifePlan {
 /** One person's answers to the health questions, keyed by "Q1" to "Q21". */
 export type LifeQuestionAnswers = OpenRecord;
 
-/** A person who receives the sum insured if the insured dies. */
-export interface LifeBeneficiary {
-  title: string;
-  name: string;
-  lastname: string;
-  age: string;
-  /** Relation to the insured. */
-  relation: string;
-  idcard: string;
-  house_number: string;
-  village: string;
-  moo: string;
-  alley: string;
-  road: string;
-  zipcode: string;
-  district: string;
-  amphoe: string;
-  province: string;
-  /** Share of the sum insured in per cent. */
-  percent: string;
-}
+type BeneficiaryAddress =
+  'house_number' | 'village' | 'moo' | 'alley' | 'road' | 'zipcode' | 'district' | 'amphoe' | 'province';
+
+/**
+ * A person who receives a share of the sum insured (`percent`) if the insured dies. `relation` is the relation to the
+ * insured. Missing answers are empty strings.
+ */
+export type LifeBeneficiary = Record<
+  'title' | 'name' | 'lastname' | 'age' | 'relation' | 'idcard' | 'percent' | BeneficiaryAddress,
+  string
+>;
 
 /**
  * A customer's application for life insurance, as sent to the server. It also contains the other answers of the

@@ -40,7 +40,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
   const [filter, setFilter] = useState(params.filter ?? 'ประกันรถ');
   const [day, setDay] = useState('');
   const {result, load, isLoading, hasFailed, message} = useLoad(
-    () => POST(GET_INSTALLMENTS, {filter, ...(isCancelled && {status_filter: 'ยกเลิกแล้ว'})}),
+    () => POST(GET_INSTALLMENTS, {filter, status_filter: isCancelled ? 'ยกเลิกแล้ว' : undefined}),
     // Reloads on focus, as the user may have paid an instalment on a screen that opens from this list.
     {subject: filter, reloadOnFocus: true},
   );

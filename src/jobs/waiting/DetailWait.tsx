@@ -31,7 +31,7 @@ const DetailWait = (props: ScreenProps) => {
       amount_prb,
       company,
       deductible,
-      ...(isCustomized(plan) && {tanachart_customize}),
+      tanachart_customize: isCustomized(plan) ? tanachart_customize : undefined,
     });
   };
   const openPayment = (plan?: SavedPlan) => {

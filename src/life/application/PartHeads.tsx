@@ -3,12 +3,13 @@ import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ButtonNumber} from '@/components/buttons/ButtonNumber';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {ContentPinkLight, Row} from '@/components/layout';
+import type {LifeBeneficiary} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {findUnnamedBeneficiary, hasBeneficiaryAnswers, invalidShareTotal, type LifeBeneficiary} from './beneficiaries';
+import {findUnnamedBeneficiary, hasBeneficiaryAnswers, invalidShareTotal} from './beneficiaries';
 
 export const Line = () => <SeparatorComponent width="100%" lineStyle={styles.line} />;
 

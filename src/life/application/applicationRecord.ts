@@ -45,6 +45,15 @@ function pickSentAnswers(answers: OpenRecord) {
 const formatIdCardExpiry = (answers: OpenRecord, prefix = '') =>
   ['day', 'month', 'year'].map((part) => answers[`${prefix}exp_${part}`]).join('-');
 
+const idCardFacts = (answers: OpenRecord): Partial<LifeApplication> => ({exp_idcard: formatIdCardExpiry(answers)});
+
+/** Returns the answers about the payer that are sent in another format. */
+const payerFacts = (answers: OpenRecord): Partial<LifeApplication> => ({
+  payer_sex: sexCode(answers.payer_sex),
+  payer_birthDate: birthDate(answers, 'payer_'),
+  payer_exp_idcard: formatIdCardExpiry(answers, 'payer_'),
+});
+
 /**
  * Returns the application as the server expects it. May include answers that the server can recognise as outdated, such
  * as the name of a spouse for a single person.
@@ -65,11 +74,7 @@ export function toApplication(answers: OpenRecord): LifeApplication {
       no3_US_TIN: answers.us_tin ?? '',
       no4: answers.us_tax,
     },
-    ...(idcard_type === 'บัตรประชาชน' && {exp_idcard: formatIdCardExpiry(answers)}),
-    ...(isSectionAsked.payer_(answers) && {
-      payer_sex: sexCode(answers.payer_sex),
-      payer_birthDate: birthDate(answers, 'payer_'),
-      payer_exp_idcard: formatIdCardExpiry(answers, 'payer_'),
-    }),
+    ...(idcard_type === 'บัตรประชาชน' && idCardFacts(answers)),
+    ...(isSectionAsked.payer_(answers) && payerFacts(answers)),
   };
 }

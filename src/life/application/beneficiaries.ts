@@ -1,3 +1,4 @@
+import type {LifeBeneficiary} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
 import {resetPlaceListsPatch} from './applicationAddress';
 
@@ -21,9 +22,7 @@ const refs = {
   amphoe: 'inherit_amphoe',
   province: 'inherit_province',
   percent: 'inherit_percent',
-} as const;
-
-export type LifeBeneficiary = Record<keyof typeof refs, string>;
+} as const satisfies Record<keyof LifeBeneficiary, string>;
 
 /** The `ref` of each form field about the selected beneficiary. */
 export const beneficiaryRefs: readonly string[] = Object.values(refs);

@@ -9,7 +9,7 @@ import {getBegunJob} from '@/core/session/begunJob';
 export function cardLinkRequest({quo_num, type_pay, chanel_main, amount_pay}: PaymentRecord): CardLinkRequest {
   const isInstalment = isByInstalments(chanel_main);
   return {
-    ...(isInstalment && {installmentPeriodFilter: [Number(type_pay)]}),
+    installmentPeriodFilter: isInstalment ? [Number(type_pay)] : undefined,
     quo_num,
     invoiceNo: getQuonumSufix(quo_num, type_pay ?? 0),
     description: `เลขรายการ: ${quo_num}`,

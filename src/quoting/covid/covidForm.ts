@@ -26,7 +26,7 @@ export interface LoadedSale {
 }
 
 /** Keys of answers that are sent to the server as they are. The server returns most of them under the same keys. */
-const applicationKeys = [
+const applicationKeys: readonly (keyof CovidApplication)[] = [
   'typecovid',
   'title',
   'name',

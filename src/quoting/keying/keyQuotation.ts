@@ -58,7 +58,7 @@ export function keyedQuotationBody(values: KeyAnswers): QuotationRequest | undef
     type_company === ONLY_COMPULSORY.type_company ? {type: 'พรบ', repair_type: 'พรบ'} : parseCoverClass(type_company);
   const sumInsured = assured_insurance_capital1 || 0;
   const {history, ...answers} = requestBody(values, defaultStateKey);
-  return {
+  const request: QuotationRequest = {
     ...answers,
     show_ins: values.show_ins,
     condition_install: values.condition_install,
@@ -77,11 +77,11 @@ export function keyedQuotationBody(values: KeyAnswers): QuotationRequest | undef
     discount_kuv: 0,
     show_price: '0',
     status_work_transfer: '',
-    ...(prb === 'yeson'
-      ? // The form has no discount for compulsory cover alone.
-        {discount: '', no: [{company_name: company, data: {amount_prb}}], brands: brand}
-      : {discount: values.discount}),
+    discount: values.discount,
   };
+  if (prb !== 'yeson') return request;
+  // The form has no discount for compulsory cover alone.
+  return {...request, discount: '', no: [{company_name: company, data: {amount_prb}}], brands: brand};
 }
 
 /**

@@ -20,9 +20,10 @@ const nonMotorPlanKey = ({company_name, data}: NonMotorPlan): string =>
 /** Returns the server's name for an insurance type. For home insurance, it differs from the screen's title. */
 const insuranceType = (header: string) => (header === 'ประกันอัคคีภัย บ้านและทรัพย์สิน' ? 'ประกันบ้าน' : header);
 
-function pickHomeAddress({flow, values}: Comparison) {
+function pickHomeAddress({flow, values}: Comparison): SaveQuotationRequest | undefined {
+  if (flow !== 'HOME') return undefined;
   const {province, amphoe, district, zipcode} = values;
-  return flow === 'HOME' && {province, amphoe, district, zipcode};
+  return {province, amphoe, district, zipcode};
 }
 
 /** Returns the request body for issuing a quotation. */

@@ -31,18 +31,18 @@ export function setObjectKey(item: IssuedItem): SaveQuotationRequest {
   };
 }
 
-const customerFields = ({cuscode, title, name, lastname, tel, prb, camera, number_car}: IssuedItem) => ({
-  cuscode,
-  title,
-  name,
-  lastname,
-  tel,
-  selectprb: prb,
-  selectcamera: camera,
-  idcar: convertFormatToStr(number_car),
+const customerFields = (item: IssuedItem): SaveQuotationRequest => ({
+  cuscode: item.cuscode,
+  title: item.title,
+  name: item.name,
+  lastname: item.lastname,
+  tel: item.tel,
+  selectprb: item.prb,
+  selectcamera: item.camera,
+  idcar: convertFormatToStr(item.number_car),
 });
 
-const carFields = ({brands, year, series, sub_series}: IssuedItem) => ({
+const carFields = ({brands, year, series, sub_series}: IssuedItem): SaveQuotationRequest => ({
   brandplan: brands,
   yearplan: year,
   seriesplan: series,

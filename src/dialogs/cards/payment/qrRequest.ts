@@ -15,7 +15,7 @@ export function thaiQrRequest(
 ): ThaiQrRequest {
   if (!Number(type_pay)) return {quo_num: `${quo_num}0100`, amount, tel};
   const isDated = date_exp_qr && !isDayOver(date_exp_qr, now);
-  return {quo_num: `${quo_num}${type_pay}`, amount, tel, ...(isDated && {date_exp_qr})};
+  return {quo_num: `${quo_num}${type_pay}`, amount, tel, date_exp_qr: isDated ? date_exp_qr : undefined};
 }
 
 /**

@@ -21,7 +21,8 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
   /** Deductible. */
   deduct?: MoneyValue;
   deductible?: MoneyValue;
-  responsibility?: string;
+  /** The part of a loss that the policyholder bears, as an amount or as text. */
+  responsibility?: number | string;
   /** First and last day of the campaign in which the insurer offers the plan. */
   date_start?: string;
   date_end?: string;

@@ -71,7 +71,7 @@ export interface PolicyFacts extends Covers {
   type_n?: string;
   detail_type?: string;
   material_type?: string;
-  area?: string;
+  area?: number | string;
   province?: string;
   amphoe?: string;
   district?: string;

@@ -1,6 +1,5 @@
 import {frozen} from '@/core/frozen';
-import type {ThaiQrRecord} from '@/core/records/payment';
-import type {OpenRecord} from '@/core/types/records';
+import type {PaymentRecord, ThaiQrRecord} from '@/core/records/payment';
 import type {DisplayRow} from '@/core/types/tables';
 
 /** A row with a payment detail, e.g. below a Thai QR code. `value` is the detail's key in the payment record. */
@@ -42,6 +41,9 @@ export const QR_IN_NON = qrRows([
   {value: 'index', label: 'รอบการผ่อน', prefix: 'งวดที่', decorator: '/', subvalue: 'numpay'},
 ]);
 
+/** The licence plate and the usage code. Only motor insurance has them. */
+type CarCodes = Pick<PaymentRecord, 'idcar' | 'no_car'>;
+
 const memberDiscount: QrRow = {value: 'com_sum', label: 'ส่วนลด', unit: 'บาท'};
 
 /**
@@ -50,18 +52,18 @@ const memberDiscount: QrRow = {value: 'com_sum', label: 'ส่วนลด', un
  * - life insurance: none
  * - other lines of business: only their member discount
  */
-export function paymentQrRows({idcar, no_car}: OpenRecord, isMember: boolean, flow?: string): readonly QrRow[] {
+export function paymentQrRows({idcar, no_car}: CarCodes, isMember: boolean, flow?: string): readonly QrRow[] {
   const table = idcar || no_car ? QR_CAR : QR_NON;
   if (!isMember) return table;
   if (table === QR_CAR) return [...table.slice(0, 4), memberDiscount, ...table.slice(4)];
   return [...table.slice(0, 3), ...(flow === 'LIFE' ? [] : [memberDiscount])];
 }
 
-export const instalmentQrRows = ({idcar}: OpenRecord): readonly QrRow[] => (idcar ? QR_IN_CAR : QR_IN_NON);
+export const instalmentQrRows = ({idcar}: CarCodes): readonly QrRow[] => (idcar ? QR_IN_CAR : QR_IN_NON);
 
 /**
  * Returns the rows for paying an instalment by bank transfer. In life contracts, the instalment number has a different
  * label.
  */
-export const instalmentTransferRows = (record: OpenRecord, isLife: boolean): readonly QrRow[] =>
+export const instalmentTransferRows = (record: CarCodes, isLife: boolean): readonly QrRow[] =>
   instalmentQrRows(record).map((row) => (isLife && row.value === 'index' ? {...row, label: 'รอบงวด'} : row));

@@ -2,7 +2,7 @@ import type {MotorCheckItem} from '@/core/records/car';
 import type {CommissionRow, CommissionSummary, ReferralCommissionSummary} from '@/core/records/commission';
 import type {PolicyChaseRow} from '@/core/records/followup';
 import type {InstallmentToPay} from '@/core/records/installment';
-import type {FollowCovidItem, FollowItem, JobRecord} from '@/core/records/job';
+import type {FollowCovidItem, FollowItem, JobHistoryRecord, JobRecord} from '@/core/records/job';
 import type {
   LifeApplication,
   LifeInformation,
@@ -266,7 +266,7 @@ export interface RecordRoutes {
   PreviewEndorse: {item: {quo_num: string}};
   PreviewFile: {item: CampaignFile; company_name?: string};
   /** `data` contains the documents of a stage in a job's timeline. `press` identifies the stage, `state` is the job. */
-  PreviewFollow: {data: readonly (string | null | undefined)[]; state: OpenRecord; press: {press?: string}};
+  PreviewFollow: {data: readonly (string | null | undefined)[]; state: JobHistoryRecord; press: {press?: string}};
   Quotation: {
     header?: string;
     item: IssuedItem;

@@ -75,7 +75,7 @@ export interface ProfileAnswers extends Pick<UserProfile, 'type_agent' | 'card_i
   /** Licence for non-life insurance. */
   card_ins_type?: string;
   /** Images of the licence cards. */
-  file_card_ins?: PickedFile;
+  file_card_ins?: PickedFile | '';
   file_card_ins_life?: PickedFile | '';
 }
 

@@ -21,7 +21,8 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
   /** Deductible. */
   deduct?: MoneyValue;
   deductible?: MoneyValue;
-  responsibility?: string;
+  /** The part of a loss that the policyholder bears, as an amount or as text. */
+  responsibility?: number | string;
   /** First and last day of the campaign in which the insurer offers the plan. */
   date_start?: string;
   date_end?: string;
@@ -70,7 +71,7 @@ export interface PolicyFacts extends Covers {
   type_n?: string;
   detail_type?: string;
   material_type?: string;
-  area?: string;
+  area?: number | string;
   province?: string;
   amphoe?: string;
   district?: string;

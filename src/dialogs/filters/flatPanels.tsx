@@ -25,17 +25,30 @@ import {
   searchCriteria,
 } from './searchCriteria';
 
+/** The answers on which the fields or option lists of a search panel depend. */
+interface SearchAnswers {
+  /** Use (`detail_type`) and type of a building. */
+  detail_type?: string;
+  type?: string;
+  /** Number of insured people. */
+  personal?: string;
+  /** Whether goods are transported in Thailand or abroad. */
+  trans_type?: unknown;
+  /** The search form for transport insurance. */
+  form_trans?: readonly FormField[] | null;
+}
+
 /** Settings of `FlatPanel` for a line of business. */
 interface LineSearch {
   flow: string;
   iconType?: string;
   /** Endpoint for the option lists of the form fields. */
   endpoint: Path<SearchLists>;
-  form: (values: ValueMap) => readonly FormField[];
+  form: (values: SearchAnswers) => readonly FormField[];
   /** Returns the option lists that match the current answers. */
-  lists: (answers: ValueMap, serverLists: SearchLists) => ValueMap;
+  lists: (answers: SearchAnswers, serverLists: SearchLists) => ValueMap;
   /** Returns the form values that depend on the changed answer. */
-  onChange?: (change: FieldChange, values: ValueMap, serverLists: SearchLists) => ValueMap | undefined;
+  onChange?: (change: FieldChange, values: SearchAnswers, serverLists: SearchLists) => ValueMap | undefined;
   /** Whether prices can be requested before all fields are filled in. */
   isAlwaysReady?: boolean;
 }
@@ -102,7 +115,7 @@ const CONDO = 'คอนโด';
  * Returns the options for the type and the floor area of a building. Business premises have their own types, and condos
  * their own floor areas.
  */
-const buildingLists = ({detail_type, type}: ValueMap, serverLists: SearchLists) => ({
+const buildingLists = ({detail_type, type}: SearchAnswers, serverLists: SearchLists) => ({
   data_type: detail_type === DWELLING ? serverLists.data_type : serverLists.data_type_sme,
   data_area: type === CONDO ? serverLists.data_area_condo : serverLists.data_area,
 });
@@ -133,7 +146,7 @@ const home: LineSearch = {
 export const HomeIns = (props: PanelProps) => <FlatPanel line={home} {...props} />;
 
 /** Returns the options for the type of insured people, which depend on the selected number of people (`personal`). */
-function getPeopleLists({personal}: ValueMap, {personal_no, personal_type}: SearchLists) {
+function getPeopleLists({personal}: SearchAnswers, {personal_no, personal_type}: SearchLists) {
   const number = toList(personal_no).find(({label}) => String(label) === String(personal))?.value ?? personal;
   return {filter_type: filterRowsBy(toList(personal_type), 'personal', number)};
 }
@@ -152,7 +165,7 @@ export const PAInsScene = (props: PanelProps) => <FlatPanel line={accident} {...
 
 const DOMESTIC = 'ในประเทศ';
 
-const getPlaceLists = ({trans_type = DOMESTIC}: ValueMap, {data_location}: SearchLists) => ({
+const getPlaceLists = ({trans_type = DOMESTIC}: SearchAnswers, {data_location}: SearchLists) => ({
   data_location_filter: toList(data_location).filter(({type}) => type === trans_type),
 });
 
@@ -166,7 +179,7 @@ const transport: LineSearch = {
   onChange({ref, value}, values, serverLists) {
     if (ref !== 'trans_type') return undefined;
     const isDomestic = value === DOMESTIC;
-    const form: readonly FormField[] = values.form_trans ?? form_trans;
+    const form = values.form_trans ?? form_trans;
     return {
       departure: isDomestic ? 'กรุงเทพมหานคร' : 'ไทย',
       destination: isDomestic ? 'ขอบเขตในประเทศ' : '',

@@ -7,7 +7,6 @@ import {delay} from '@/core/clock';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, size} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {LinkButton} from '@/dialogs/frame/LinkButton';
 import {styles} from '@/dialogs/frame/modalStyles';
@@ -15,7 +14,15 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
-export interface ModalwarningSubMitHandle extends ModalHandle<[record: OpenRecord]> {
+/** What the user confirms, such as a file to send or a privilege to redeem. */
+interface Subject {
+  name?: string;
+  description?: string;
+  /** "สำเร็จ" (done) if it can't be confirmed again. */
+  status?: string;
+}
+
+export interface ModalwarningSubMitHandle extends ModalHandle<[record: Subject]> {
   /** Closes the dialog and calls `onCancel`. */
   closeModal(): void;
 }
@@ -23,7 +30,7 @@ export interface ModalwarningSubMitHandle extends ModalHandle<[record: OpenRecor
 export interface ModalwarningSubMitProps {
   ref?: Ref<ModalwarningSubMitHandle>;
   /** Called after the user has confirmed, with the record that was passed to `openModal`. */
-  onSubmit?: (record?: OpenRecord) => void;
+  onSubmit?: (record?: Subject) => void;
   onCancel?: () => void;
   /** Whether the user can also cancel with the back button or by pressing outside the card. */
   onBackdrop?: boolean;
@@ -42,7 +49,7 @@ export interface ModalwarningSubMitProps {
   children?: ReactNode;
 }
 
-const bodies: Record<string, (record?: OpenRecord) => ReactNode> = {
+const bodies: Record<string, (record?: Subject) => ReactNode> = {
   childrenRedeem: (record) => (
     <>
       <Text style={[fontStyle.Bold18, look.text]}>ยืนยันใช้สิทธิ์</Text>
@@ -72,7 +79,7 @@ export function ModalwarningSubMit({
   renderFlow,
   children,
 }: ModalwarningSubMitProps) {
-  const dialog = useDialog<[OpenRecord]>('ModalwarningSubMit');
+  const dialog = useDialog<[Subject]>('ModalwarningSubMit');
   const [record] = dialog.values;
   const cancel = () => {
     dialog.close();

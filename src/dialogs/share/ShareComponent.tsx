@@ -14,9 +14,9 @@ interface ShareComponentProps {
   children?: ReactNode;
 }
 
-/** Button for sharing the current screen's quotation as a PDF, or saving it as an image. */
+/** Button for sharing the current screen's life insurance quotation as a PDF, or saving it as an image. */
 export function ShareComponent({style, children}: ShareComponentProps) {
-  const {item} = getParams({route: useRoute()});
+  const {item} = getParams<'LifeQuotationScene'>({route: useRoute()});
   const formats = useRef<RBSharedHandle>(null);
 
   const loadFile = async (format: string): Promise<QuotationFile | undefined> => {

@@ -78,7 +78,7 @@ async function sendEndorsement(sending: Sending, entry: {quo_num: string; reply_
 }
 
 /** Loads a job's endorsement requests. `send` submits the request that the user has entered in the form. */
-function useEndorsementRequest(quo_num: string, form: JobForm, screen: ScreenProps) {
+function useEndorsementRequest(quo_num: string, form: JobForm<{reply_reject_back: string}>, screen: ScreenProps) {
   const {result: log, change, ...loading} = useLoad(() => fetchLog(quo_num));
   const request = useRequest(screen);
   const sending = useRef(newSending()).current;

@@ -1,12 +1,12 @@
 import type {Ref} from 'react';
 import {InfoSheet} from '@/components/sheets/InfoSheet';
 import {useSheet} from '@/components/sheets/useSheet';
-import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
+import type {PartialPolicy} from './jobRecord';
 import {Covers, getCoverGroups} from './policyParts';
 
 /** The sheet shows the cover of `job`. */
-export type RBInfoFollowMemberHandle = SheetHandle<[job: OpenRecord]>;
+export type RBInfoFollowMemberHandle = SheetHandle<[job: PartialPolicy]>;
 
 /** A bottom sheet that shows members what their policy covers. */
 export function RBInfoFollowMember({ref, flow}: {ref?: Ref<RBInfoFollowMemberHandle>; flow: string}) {

@@ -5,7 +5,7 @@ import {GET, getFailureMessage} from '@/core/net/request';
 import type {EndorseEntry} from '@/core/records/followup';
 import type {FollowDetail, FollowItem, JobEndorsements, JobHistoryRecord} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {ResponseEnvelope} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 
 /** The server's data about a submitted job. Data that the server hasn't returned is `undefined`. */
@@ -105,7 +105,7 @@ export function jobRecord(item: FollowItem, {detail, history, endorsements}: Par
 }
 
 /** Returns the job data for `PreviewFollow`, the screen with the documents of a timeline stage. */
-export function withoutTrackingFields(job: FollowJobRecord): OpenRecord {
+export function withoutTrackingFields(job: FollowJobRecord): JobHistoryRecord {
   const {status, coupon, follow, type_insure, open, timeline, endorse, ...stored} = job;
   return stored;
 }

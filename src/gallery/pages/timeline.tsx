@@ -24,7 +24,7 @@ const reached = [
 export default () => (
   <ScrollView contentContainerStyle={{padding: PADDING}}>
     {[1, 4, 7].map((count) => (
-      <AccorTimeline key={count} item={setFormatTimeline(job, reached.slice(0, count))} />
+      <AccorTimeline key={count} item={setFormatTimeline(job, reached.slice(0, count))} state={job} />
     ))}
   </ScrollView>
 );

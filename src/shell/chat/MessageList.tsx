@@ -29,7 +29,7 @@ export function MessageList({messages, state, onRetry, onOpenPicture}: MessageLi
   };
 
   // Scrolls to a message that the user has just sent, in case they were reading further up.
-  const list = useRef<FlatList>(null);
+  const list = useRef<FlatList<ChatMessage>>(null);
   const ownLatestId = messages[0]?.sendby === cuscode ? messages[0].messageId : undefined;
   useEffect(() => {
     if (ownLatestId) list.current?.scrollToOffset({offset: 0});

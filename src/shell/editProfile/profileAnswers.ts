@@ -7,8 +7,25 @@ import {addressLists, addressPatchForPostcode, type PostalTable} from '@/forms/f
 
 type KnownContact = Pick<SessionStore, 'fullname' | 'tel' | 'email'>;
 
+/** The form values of the profile. `amphoe` is the district, `district` the sub-district. */
+export interface ProfileAnswers {
+  name: string;
+  tel: string;
+  email: string;
+  address: string;
+  zipcode: string;
+  amphoe: string;
+  district: string;
+  province: string;
+  numbookbank: string;
+  bank: string;
+  /** Not shown in the form, but sent back to the server (`kuv_sale` and `idcard`). */
+  kuv_sale?: string;
+  idcard?: string;
+}
+
 /** Returns the answers that are known before the profile has loaded. */
-export const initialProfileAnswers = ({fullname, tel, email}: KnownContact): ValueMap => ({
+export const initialProfileAnswers = ({fullname, tel, email}: KnownContact): ProfileAnswers => ({
   name: fullname,
   tel: convertStrToFormat(tel, 'phone_number'),
   email,
@@ -31,7 +48,7 @@ function loadedAddress(
 
 /** Returns the answers from the loaded profile, but keeps what the user has already typed. */
 export const loadedProfilePatch = (
-  typed: ValueMap,
+  typed: ProfileAnswers,
   known: Pick<KnownContact, 'email'>,
   profile: UserProfile,
   {provinces, bank}: Places,
@@ -50,7 +67,7 @@ export const loadedProfilePatch = (
  * Groups of fields that are only valid together, such as a bank and its account number. If the user has changed one
  * field, `answersToSave` saves its whole group as it is in the form.
  */
-const answerGroups = [
+const answerGroups: readonly (keyof ProfileAnswers)[][] = [
   ['name'],
   ['email'],
   ['tel'],
@@ -62,7 +79,12 @@ const answerGroups = [
  * Returns the answers to save. Answers that the user hasn't changed since the profile was loaded are replaced by the
  * server's latest values, as another device or the staff may have changed them.
  */
-export function answersToSave(profile: UserProfile, places: Places, answers: ValueMap, loaded: ValueMap): ValueMap {
+export function answersToSave(
+  profile: UserProfile,
+  places: Places,
+  answers: ProfileAnswers,
+  loaded: Partial<ProfileAnswers>,
+): ProfileAnswers {
   const known = {fullname: profile.name ?? '', tel: profile.tel ?? '', email: profile.user_email ?? ''};
   const latest = {
     ...initialProfileAnswers(known),
@@ -77,7 +99,7 @@ export const unchangedAnswers = (loaded: ValueMap, answers: ValueMap): ValueMap 
   Object.fromEntries(Object.entries(loaded).filter(([key, value]) => answers[key] === value));
 
 /** Returns the request bodies for the main API and the back office. Some of their field names differ. */
-export function profileBodies(answers: ValueMap, cuscode: string | null) {
+export function profileBodies(answers: ProfileAnswers, cuscode: string | null) {
   const {name, email, address, district, amphoe: city, province, zipcode: postcode, bank, numbookbank} = answers;
   const shared = {name, tel: convertFormatToStr(answers.tel), address, district, city, province, postcode};
   return {

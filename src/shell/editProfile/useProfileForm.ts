@@ -9,7 +9,6 @@ import {EDIT_PROFILE, GET_PROFILE, GET_PROVINCE, UPDATE_PROFILE_AX} from '@/core
 import {getShared} from '@/core/net/getShared';
 import {GET, POST, UPLOADOtherAPI} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {ValueMap} from '@/core/types/form';
 import {addressPatch, type PostalTable} from '@/forms/fields/address';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {biometrics} from '@/platform/biometrics';
@@ -17,6 +16,7 @@ import {
   answersToSave,
   initialProfileAnswers,
   loadedProfilePatch,
+  type ProfileAnswers,
   profileBodies,
   unchangedAnswers,
 } from './profileAnswers';
@@ -46,7 +46,7 @@ async function readBiometricSetting() {
 }
 
 /** Sends the profile to the main API, and then a copy to the back office. */
-async function sendProfile(answers: ValueMap) {
+async function sendProfile(answers: ProfileAnswers) {
   const {profile, backOffice} = profileBodies(answers, sessionStore.cuscode);
   const response = await POST(EDIT_PROFILE, profile);
   if (!response.success) return response;
@@ -59,7 +59,7 @@ async function sendProfile(answers: ValueMap) {
 
 interface LoadedProfile {
   /** The loaded answers. `saveAnswers` removes those that the user has changed. */
-  answers: ValueMap;
+  answers: Partial<ProfileAnswers>;
   provinces: PostalTable;
 }
 

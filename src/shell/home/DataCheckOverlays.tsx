@@ -51,7 +51,7 @@ export function BuyerCheckOverlay({ref}: OverlayProps) {
 
 /** A dialog that asks which broker licences the user holds, with an image of each licence card. */
 export function LicenceCardOverlay({ref}: OverlayProps) {
-  const [answers, setAnswers] = useState<ValueMap>(initialLicenceAnswers);
+  const [answers, setAnswers] = useState(initialLicenceAnswers);
   const picker = useRef<PicturePickerHandle>(null);
 
   return (

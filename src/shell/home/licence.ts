@@ -1,9 +1,16 @@
 import type {ProfileAnswers} from '@/core/records/account';
-import type {ValueMap} from '@/core/types/form';
+import type {PickedFile} from '@/core/types/files';
 import {checkStateMember, isComplete, pickRequiredAnswers} from '@/forms/fields/requiredKeys';
 
-/** Initial answers to the questions about broker licences. */
-export const initialLicenceAnswers: ValueMap = {
+/** The answers about broker licences for non-life and life insurance, with an image of each licence card. */
+interface LicenceAnswers {
+  card_ins_type: string;
+  card_ins_type_life: string;
+  file_card_ins: PickedFile | '';
+  file_card_ins_life: PickedFile | '';
+}
+
+export const initialLicenceAnswers: LicenceAnswers = {
   card_ins_type: '',
   card_ins_type_life: '',
   file_card_ins: '',
@@ -16,7 +23,7 @@ const hasLicence = (answer: unknown) => answer !== 'N';
 export const needsPicture = (answer: unknown) => answer === 'A' || answer === 'B';
 
 /** Whether both licence questions are answered, with an image of each licence card that the user holds. */
-export function isLicenceComplete(answers: ValueMap): boolean {
+export function isLicenceComplete(answers: LicenceAnswers): boolean {
   const required = pickRequiredAnswers(answers, checkStateMember);
   if (!hasLicence(answers.card_ins_type)) delete required.file_card_ins;
   if (!hasLicence(answers.card_ins_type_life)) delete required.file_card_ins_life;
@@ -27,7 +34,7 @@ export function isLicenceComplete(answers: ValueMap): boolean {
  * Returns the request body for saving the licences. Don't change the order of its keys. `file_card_ins_life` is always
  * included, as an empty string if the user has no licence for life insurance.
  */
-export function licenceBody(answers: ValueMap): ProfileAnswers {
+export function licenceBody(answers: LicenceAnswers): ProfileAnswers {
   const {card_ins_type, card_ins_type_life, file_card_ins, file_card_ins_life} = answers;
   const body: ProfileAnswers = {
     card_ins_type,

@@ -1,8 +1,8 @@
-import {dateText, toDate} from '@/core/lib/dates/dates';
+import {dateText} from '@/core/lib/dates/dates';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import type {IdentityRequest, TitleRecord} from '@/core/records/account';
 import type {SessionStore} from '@/core/session/sessionStore';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FormField} from '@/core/types/form';
 import {form_verify_identity} from '@/forms/account/person';
 
 /** Value of the title field until the user selects a title. */
@@ -18,12 +18,24 @@ export const identityForm: readonly FormField[] = form_verify_identity.map((fiel
   ...(field.ref === 'citizenId' && {inputStyle: [field.inputStyle, {width: '56%'}]}),
 }));
 
+interface IdentityAnswers {
+  citizenId: string;
+  /** The selected title, one of `data_title`. */
+  titles: string;
+  firstName: string;
+  lastName: string;
+  tel: string;
+  /** Missing until the user selects a date. */
+  dateOfBirth?: Date;
+  data_title: readonly TitleRecord[];
+}
+
 /** Returns the initial answers, prefilled from the profile. Only the first two words of the name are used. */
 export function initialIdentityAnswers({
   fullname,
   tel,
   idcard,
-}: Pick<SessionStore, 'fullname' | 'tel' | 'idcard'>): ValueMap {
+}: Pick<SessionStore, 'fullname' | 'tel' | 'idcard'>): IdentityAnswers {
   const [firstName = '', lastName = ''] = (fullname ?? '').trim().split(/\s+/);
   return {
     citizenId: convertStrToFormat(idcard, 'id_card'),
@@ -34,24 +46,16 @@ export function initialIdentityAnswers({
     data_title: [
       {title: 'นาย', title_code: '005', sex: 'M'},
       {title: 'นาง', title_code: '002', sex: 'F'},
-    ] satisfies TitleRecord[],
+    ],
   };
 }
 
 /** Returns the request body for the provider of the identity check. */
-export const identityBody = ({
-  firstName,
-  lastName,
-  tel,
-  titles,
-  data_title,
-  dateOfBirth,
-  citizenId,
-}: ValueMap): IdentityRequest => ({
-  firstName,
-  lastName,
-  phoneNumber: convertFormatToStr(tel),
-  title: (data_title as TitleRecord[]).find(({title}) => title === titles),
-  dateOfBirth: dateText(toDate(dateOfBirth) as Date),
-  citizenId: convertStrToFormat(convertFormatToStr(citizenId), 'id_card'),
+export const identityBody = (answers: IdentityAnswers): IdentityRequest => ({
+  firstName: answers.firstName,
+  lastName: answers.lastName,
+  phoneNumber: convertFormatToStr(answers.tel),
+  title: answers.data_title.find(({title}) => title === answers.titles),
+  dateOfBirth: answers.dateOfBirth ? dateText(answers.dateOfBirth) : '',
+  citizenId: convertStrToFormat(convertFormatToStr(answers.citizenId), 'id_card'),
 });

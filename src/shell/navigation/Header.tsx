@@ -6,6 +6,7 @@ import {HeaderTitle} from '@/components/headers/HeaderTitle';
 import {HeaderTitleIpad} from '@/components/headers/HeaderTitleIpad';
 import {HeaderTitlePolicy} from '@/components/headers/HeaderTitlePolicy';
 import {getParams, goBack} from '@/core/navigation/navigate';
+import type {RouteName} from '@/core/navigation/routes';
 import {isTablet} from '@/core/scaling';
 import {findLifeSteps} from './findLifeSteps';
 import {getHeaderButton, getHeaderSubtitle} from './headerExtras';
@@ -13,11 +14,17 @@ import {getHeaderTitle, type ScreenRoute} from './routes';
 import {returnToWaitingList} from './treeMoves';
 import {useHasScreenBelow} from './useHasScreenBelow';
 
+interface HeaderParams {
+  header?: string;
+  /** If the screen was opened from the notification list, `item` contains the title. */
+  item?: {header?: string};
+  backTo?: RouteName;
+}
+
 /** The header of a screen in a drawer navigator. */
 export function Header({screen, navigation, route}: NativeStackHeaderProps & {screen: ScreenRoute}) {
-  const params = getParams({route});
+  const params = getParams<HeaderParams>({route});
   const isSecond = useHasScreenBelow();
-  // If the screen was opened from the notification list, `item` contains the title.
   const title = getHeaderTitle(screen.title, params.header ?? params.item?.header);
   const onPress = screen.returnsToWaitingList ? returnToWaitingList : undefined;
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Row} from '@/components/layout';
+import type {WaitItem} from '@/core/records/quotation';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {Text} from '@/platform/Text';
 
 interface PairProps {
@@ -22,7 +22,7 @@ const Pair = ({label, value, flex, isNumber}: PairProps) => (
 );
 
 /** The customer and the car of a quotation in the waiting list. */
-export const HeaderWait = ({item}: {item: OpenRecord}) => (
+export const HeaderWait = ({item}: {item: WaitItem}) => (
   <CardForm>
     <Row>
       <Pair flex={3} label="เลขใบเสนอราคา: " value={item.quo_num} isNumber />

@@ -6,6 +6,8 @@ import {isSet} from '@/core/forms/given';
 import {withAnswersInWords} from '@/core/lib/jobs/accidentAnswers';
 import {getFlow} from '@/core/lib/jobs/flows';
 import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
+import type {SoldPolicy} from '@/core/records/policy';
+import type {RenewalItem} from '@/core/records/renewal';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -18,7 +20,9 @@ import {hasPrice, hasValue, priceText, valueText} from '@/dialogs/cards/frame/ro
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
-interface AccorCustomerNonMotorProps extends AccorCardProps {
+type QuotedPolicy = SoldPolicy & Pick<RenewalItem, 'company_url' | 'oldDetail'>;
+
+interface AccorCustomerNonMotorProps extends AccorCardProps<QuotedPolicy> {
   flow?: string;
   /** Thai name of the insurance type, which can be more specific than `flow`. */
   type_insure?: string;

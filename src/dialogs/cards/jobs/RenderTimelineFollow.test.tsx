@@ -65,7 +65,7 @@ test.each([
 });
 
 test("the user can't press a stage that has not been reached", () => {
-  render(<RenderTimelineFollow item={setFormatTimeline(job)} />);
+  render(<RenderTimelineFollow item={setFormatTimeline(job)} state={{quo_num: 'KV 1'}} />);
   expect(screen.getByText('ทำรายการเสร็จสิ้น')).toBeTruthy();
   expect(screen.queryByRole('button')).toBeNull();
 });

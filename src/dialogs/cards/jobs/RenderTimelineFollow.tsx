@@ -5,10 +5,10 @@ import {settings} from '@/core/config';
 import {thaiTime} from '@/core/lib/dates/thaiTime';
 import {openEMS, openEmsTracking} from '@/core/lib/jobs/parcels';
 import {route} from '@/core/navigation/navigate';
+import type {JobHistoryRecord} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
@@ -17,7 +17,7 @@ export interface TimelineProps {
   /** The job's stages from first to last. */
   item: readonly TimelineItem[];
   /** The job. Passed to the screen that shows the documents of a stage. */
-  state?: OpenRecord;
+  state: JobHistoryRecord;
   openFlashMessage?: (message: FlashMessage) => void;
 }
 
@@ -31,7 +31,7 @@ const tooEarlyMessages: Partial<Record<ReturnType<typeof openEMS>, string>> = {
 };
 
 /** The stages of a job from top to bottom, with links to documents and parcels. */
-export function RenderTimelineFollow({item, state = {}, openFlashMessage = showFlashMessage}: TimelineProps) {
+export function RenderTimelineFollow({item, state, openFlashMessage = showFlashMessage}: TimelineProps) {
   const open = ({press, quo_num, code_id, description, files = []}: TimelineItem) => {
     if (press === 'cover') return openLink(coverNoteUrl(quo_num));
     if (press === 'EMS') {

@@ -1,8 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {NonMotorPlan} from '@/core/records/nonMotor';
 import {AccorPriceAuto} from './AccorPriceAuto';
 
 const texts = () => screen.getAllByText(/./).map(({props}) => [props.children].flat(9).join(''));
-const show = (flow: string, data: object) => {
+const show = (flow: string, data: NonMotorPlan['data']) => {
   const onPress = jest.fn();
   render(<AccorPriceAuto item={{company_name: 'ก', data}} flow={flow} value={[1]} onPress={onPress} />);
   return onPress;

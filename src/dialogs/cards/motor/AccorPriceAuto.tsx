@@ -8,10 +8,11 @@ import {getAccPrice, planCoverRows} from '@/core/lib/jobs/nonMotorRows';
 import {parseBaht} from '@/core/lib/payment/figures';
 import {withValue} from '@/core/lib/text/displayText';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
+import type {NonMotorPlan} from '@/core/records/nonMotor';
+import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import type {DisplayGroup, DisplayRow} from '@/core/types/tables';
 import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
 import {FoldToggle} from '@/dialogs/cards/frame/FoldToggle';
@@ -20,19 +21,18 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface AccorPriceAutoProps {
-  /** A plan from a price list, with its figures in `data`. */
-  item: OpenRecord;
+  item: MotorPlan | NonMotorPlan;
   flow: string;
   /** `[0]` if the cover details start expanded. By default, they start collapsed. */
   value?: readonly number[];
   /** Called with "cart" to save the plan for later, or without a type to buy the plan now. */
-  onPress: (item: OpenRecord, type?: 'cart') => void;
+  onPress(item: MotorPlan | NonMotorPlan, type?: 'cart'): void;
 }
 
 const isNumeric = (value: unknown) => !Number.isNaN(Number(value ?? 0));
 
 /** Returns what a plan covers, grouped under headings. */
-function getCoverGroups(flow: string, plan: OpenRecord): readonly DisplayGroup[] {
+function getCoverGroups(flow: string, plan: AccorPriceAutoProps['item']['data']): readonly DisplayGroup[] {
   if (flow === 'AUTO')
     return content_cover_plan.map((group) => ({
       ...group,
@@ -70,7 +70,7 @@ function Price({item, onPress}: Pick<AccorPriceAutoProps, 'item' | 'onPress'>) {
 }
 
 /** A key figure of a plan, with its caption below (`isColumn`) or to the left. */
-function Headline({row, value, isColumn}: {row: DisplayRow; value: unknown; isColumn: boolean}) {
+function Headline({row: {label, value, igUnit}, isColumn}: {row: DisplayRow; isColumn: boolean}) {
   const isAmount = isNumeric(value);
   const text = (
     <Text style={isAmount ? styles.figure : styles.words}>{isAmount ? moneyText(value) : String(value)}</Text>
@@ -79,13 +79,13 @@ function Headline({row, value, isColumn}: {row: DisplayRow; value: unknown; isCo
     return (
       <View style={styles.column}>
         {text}
-        {!row.igUnit && <Text style={styles.unit}>บาท</Text>}
-        <Text style={styles.caption}>{row.label}</Text>
+        {!igUnit && <Text style={styles.unit}>บาท</Text>}
+        <Text style={styles.caption}>{label}</Text>
       </View>
     );
   return (
     <Row justifyContent="space-between" style={styles.line}>
-      <Text style={styles.caption}>{row.label}</Text>
+      <Text style={styles.caption}>{label}</Text>
       <Text numberOfLines={1} style={styles.lineValue}>
         {text}
         {isAmount && <Text style={styles.unit}>{'  บาท'}</Text>}
@@ -102,7 +102,7 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
   const percent = Number(data.com_sp) || 0;
   const covers = getCoverGroups(flow, data);
   const heads = (getAccPrice(flow) ?? []).map((row) => (
-    <Headline key={row.ref} row={row} value={data[row.ref ?? '']} isColumn={isMotor} />
+    <Headline key={row.ref} row={withValue(row, data)} isColumn={isMotor} />
   ));
 
   return (

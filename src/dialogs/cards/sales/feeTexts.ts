@@ -1,8 +1,7 @@
 import type {ReferralCommissionRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
-import type {OpenRecord} from '@/core/types/records';
 
-export const isCarSale = ({type_insure}: OpenRecord) => type_insure === 'ประกันรถ';
+export const isCarSale = ({type_insure}: {type_insure?: string}) => type_insure === 'ประกันรถ';
 
 export const referralRatesText = ({per_invite, per_rank}: ReferralCommissionRow) =>
   `ค่าแนะนำ ${per_invite ?? 0}% + ค่าตำแหน่ง ${per_rank ?? 0}% `;

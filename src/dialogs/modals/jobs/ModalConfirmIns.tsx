@@ -4,11 +4,11 @@ import {SeparatorComponent} from '@/components/display/LineComponent';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {confirmIns} from '@/constants/payment/paymentCards';
+import type {InstalmentConsent} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import type {OpenRecord} from '@/core/types/records';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {DialogPicture} from '@/dialogs/frame/DialogPicture';
@@ -16,7 +16,7 @@ import {LinkButton} from '@/dialogs/frame/LinkButton';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 
-type Values = [contract: OpenRecord];
+type Values = [contract: InstalmentConsent];
 
 export type ModalConfirmInsHandle = ModalHandle<Values>;
 

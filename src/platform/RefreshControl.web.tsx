@@ -7,6 +7,9 @@ import {Glyph} from './Glyph';
 import {Spinner} from './Spinner';
 import {Text} from './Text';
 
+/** Height of the reload button above a scroll view. */
+export const RELOAD_BUTTON_HEIGHT = normalize(26);
+
 /** React Native Web passes the scroll view as `children`, and the scroll view's style as `style`. */
 interface RefreshButtonProps {
   style?: StyleProp<ViewStyle>;
@@ -55,10 +58,10 @@ const styles = StyleSheet.create({
   button: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
+    alignSelf: 'flex-start',
     gap: normalize(5),
-    paddingVertical: normalize(4),
-    paddingHorizontal: normalize(12),
+    height: RELOAD_BUTTON_HEIGHT,
+    paddingHorizontal: normalize(14),
   },
   // Places the button at the right end of the home screen's header, opposite the menu button.
   over: {position: 'absolute', top: normalize(37), right: normalize(10), padding: normalize(8), zIndex: 1},

@@ -1,8 +1,7 @@
 import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Rect} from 'react-native-svg';
-import {ContentLoad} from '@/components/display/ContentLoad';
-import {CardForm} from '@/components/layout';
+import {SkeletonBox} from '@/components/display/SkeletonBox';
+import {CardForm, Row} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 
 /**
@@ -11,42 +10,54 @@ import {normalize} from '@/core/scaling';
  */
 export type RowShape = 'card' | 'low' | 'text';
 
-interface CardProps {
-  /** Vertical positions of the lines below the title. */
-  lines: number[];
-  height: number;
-}
+/** Widths of the labels and values below the title of a job's card. */
+const DETAILS = [
+  {label: 70, value: 110},
+  {label: 88, value: 80},
+  {label: 106, value: 120},
+  {label: 64, value: 90},
+  {label: 96, value: 110},
+];
 
-const LoadingCard = ({lines, height}: CardProps) => (
+/** A placeholder for a line of text. */
+const Line = ({width, height = 12}: {width: number; height?: number}) => (
+  <SkeletonBox style={{width: normalize(width), height: normalize(height)}} />
+);
+
+const LoadingCard = ({isLow = false}: {isLow?: boolean}) => (
   <CardForm>
-    <ContentLoad viewBox={`0 0 323 ${height}`} svgStyle={{width: '100%', aspectRatio: 323 / height}}>
-      <Rect width={45} height={45} rx={22} />
-      <Rect x={55} y={4} width={90} height={12} rx={4} />
-      <Rect x={55} y={24} width={130} height={18} rx={4} />
-      <Rect x={235} y={6} width={88} height={32} rx={5} />
-      {lines.map((y, line) => (
-        <Rect key={y} y={y} width={70 + (line % 3) * 18} height={12} rx={4} />
-      ))}
-      {lines.map((y, line) => (
-        <Rect key={y} x={323 - 110 + (line % 2) * 30} y={y} width={110 - (line % 2) * 30} height={12} rx={4} />
-      ))}
-    </ContentLoad>
+    <Row>
+      <SkeletonBox style={styles.picture} />
+      <View style={styles.title}>
+        <Line width={90} />
+        <Line width={130} height={18} />
+      </View>
+      <SkeletonBox style={styles.button} />
+    </Row>
+    {!isLow && (
+      <View style={styles.details}>
+        {DETAILS.map(({label, value}) => (
+          <Row key={label} justifyContent="space-between">
+            <Line width={label} />
+            <Line width={value} />
+          </Row>
+        ))}
+      </View>
+    )}
   </CardForm>
 );
 
 const LoadingText = () => (
   <View style={styles.text}>
-    <ContentLoad viewBox="0 0 335 64" svgStyle={{width: '100%', aspectRatio: 335 / 64}}>
-      <Rect y={4} width={180} height={14} rx={4} />
-      <Rect y={27} width={110} height={10} rx={4} />
-      <Rect y={47} width={240} height={12} rx={4} />
-    </ContentLoad>
+    <Line width={180} height={14} />
+    <Line width={110} height={10} />
+    <Line width={240} />
   </View>
 );
 
 const shapes = {
-  card: {count: 3, row: <LoadingCard lines={[66, 90, 114, 138, 162]} height={178} />},
-  low: {count: 6, row: <LoadingCard lines={[]} height={45} />},
+  card: {count: 3, row: <LoadingCard />},
+  low: {count: 6, row: <LoadingCard isLow />},
   text: {count: 8, row: <LoadingText />},
 };
 
@@ -65,9 +76,14 @@ export const LoadingRows = ({shape = 'card'}: {shape?: RowShape}) => {
 
 const styles = StyleSheet.create({
   cards: {gap: normalize(12)},
+  picture: {width: normalize(45), height: normalize(45), borderRadius: normalize(23)},
+  title: {flex: 1, gap: normalize(6), marginLeft: normalize(10)},
+  button: {width: '35%', height: normalize(32)},
+  details: {gap: normalize(11), marginTop: normalize(21), marginBottom: normalize(5)},
   text: {
+    gap: normalize(10),
     paddingHorizontal: normalize(20),
-    paddingVertical: normalize(12),
+    paddingVertical: normalize(16),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(0, 0, 0, 0.12)',
     backgroundColor: '#fff',

@@ -144,5 +144,5 @@ const styles = StyleSheet.create({
   notice: {paddingBottom: normalize(12)},
   foot: {paddingTop: normalize(12)},
   content: {padding: PADDING},
-  underRefresh: {paddingTop: normalize(6)},
+  underRefresh: {paddingTop: normalize(10)},
 });

@@ -41,18 +41,16 @@ export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
   return (
     <CardForm index={index} viewStyle={isSwipeable && besideGrip}>
       <Row justifyContent="space-between">
-        <View style={styles.head}>
-          <Row justifyContent="flex-start" style={styles.number}>
-            <ImageComponent source={icon[picture ?? IconTypeIns(item.type_insure)]} style={styles.icon} />
-            <View style={styles.texts}>
-              <Text style={styles.caption}>เลขที่ใบเสนอราคา</Text>
-              <Text style={styles.quotation}>{item.quo_num}</Text>
-            </View>
-          </Row>
-          <LineComponent width="30%" />
-        </View>
+        <Row justifyContent="flex-start" style={styles.number}>
+          <ImageComponent source={icon[picture ?? IconTypeIns(item.type_insure)]} style={styles.icon} />
+          <View style={styles.texts}>
+            <Text style={styles.caption}>เลขที่ใบเสนอราคา</Text>
+            <Text style={styles.quotation}>{item.quo_num}</Text>
+          </View>
+        </Row>
         {onPress && <Button title={title} width="35%" btnStyle={styles.button} onPress={() => onPress()} />}
       </Row>
+      <LineComponent width="30%" />
       <View style={styles.body}>
         <LabelRows rows={rows} item={item} />
       </View>
@@ -71,8 +69,7 @@ const styles = StyleSheet.create({
   body: {marginTop: normalize(10)},
   // With this padding, even the longest button label fits on one line.
   button: {paddingHorizontal: normalize(2)},
-  head: {flex: 1},
-  number: {gap: normalize(6)},
+  number: {flex: 1, gap: normalize(6)},
   texts: {flexShrink: 1},
   icon: {width: normalize(40), height: normalize(40)},
   caption: {fontSize: size.s16},

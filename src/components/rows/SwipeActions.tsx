@@ -127,10 +127,10 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     width: normalize(12),
-    paddingRight: DOT,
+    paddingRight: normalize(5),
     alignItems: 'flex-end',
     justifyContent: 'center',
   },
   dots: {width: 3 * DOT, flexDirection: 'row', flexWrap: 'wrap', gap: DOT},
-  dot: {width: DOT, height: DOT, borderRadius: DOT, backgroundColor: '#888'},
+  dot: {width: DOT, height: DOT, borderRadius: DOT, backgroundColor: '#949494'},
 });

@@ -89,7 +89,7 @@ test('ignores the text enlargement of phone browsers', async ({browser}) => {
 test('sends no sign-in request while a field is empty', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV10001', '');
-  await expect(page.getByText('กรุณากรอกอีเมล และรหัสผ่าน')).toBeVisible();
+  await expect(page.getByText('กรุณากรอกอีเมล และรหัส\u2060ผ่าน')).toBeVisible();
   expect(await standIn.requests('/auth/login')).toHaveLength(0);
 });
 

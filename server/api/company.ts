@@ -1,7 +1,7 @@
 import {GET_COMPANY_ALL, GET_FILE_CAMPAIGN, GET_REQ_COVER, GET_REQ_PHOTO} from '@/core/net/endpoints';
 import {get, post, type Route} from '../http/routes';
 import {campaignFilesOf} from '../seed/campaignFiles';
-import {insurers, logo} from '../seed/insurers';
+import {insurers, logo, namedLogo} from '../seed/insurers';
 import {pointsOf} from '../world/points';
 import {wantsApplication, withoutSignature} from '../world/requirements';
 
@@ -11,7 +11,7 @@ export const company: Route[] = [
       no: index + 1,
       company_name: name,
       company: name,
-      icon: logo(name),
+      icon: namedLogo(name),
       logo_path: logo(name),
     })),
   ),

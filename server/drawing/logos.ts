@@ -1,5 +1,6 @@
 import {brandEmblems} from './brandEmblems';
 import {type InsurerEmblem, insurerEmblems} from './insurerEmblems';
+import {textWidth} from './page';
 import {gradient, renderPng, svg, svgText} from './svg';
 
 const SIDE = 120;
@@ -9,9 +10,12 @@ const WHITE = '#FFFFFF';
 const placeEmblem = (shape: string, size: number, top: number) =>
   `<g transform="translate(${(SIDE - size) / 2} ${top}) scale(${size / 100})">${shape}</g>`;
 
-const brandLogo = (name: string) =>
-  placeEmblem(brandEmblems[name], 82, 0) +
-  svgText({text: name, x: 0, y: 91, size: 29, bold: true, colour: '#2B2E35', width: SIDE, align: 'center'});
+/** Draws a name below an emblem that is 84 units high. Omits the word for "insurance" at its end. */
+function caption(name: string) {
+  const text = name.replace(/ประกัน(ภัย|ชีวิต)$/, '');
+  const size = Math.min(25, SIDE / textWidth(text, {size: 1, bold: true}));
+  return svgText({text, x: 0, y: 104 - size / 2, size, bold: true, colour: '#2B2E35', width: SIDE, align: 'center'});
+}
 
 const insurerLogo = ({ground, shape}: InsurerEmblem) =>
   `<defs>${gradient('ground', ...ground)}</defs><rect width="${SIDE}" height="${SIDE}" rx="26" fill="url(#ground)"/>
@@ -43,14 +47,15 @@ function flower(name: string): InsurerEmblem {
   return {ground: [colourOf(name), colourOf(name)], shape: turned.join('')};
 }
 
-function draw(name: string) {
-  if (name in brandEmblems) return brandLogo(name);
-  if (name in insurerEmblems) return insurerLogo(insurerEmblems[name]);
-  return insurerLogo(flower(name));
-}
+const draw = (name: string) =>
+  name in brandEmblems ? placeEmblem(brandEmblems[name], 110, 5) : insurerLogo(insurerEmblems[name] ?? flower(name));
 
 /** Draws the logo of a car brand or an insurer as a PNG file. */
 export const logoPicture = (name: string, side = 240) => renderPng(svg(SIDE, SIDE, draw(name)), side);
+
+/** Draws a logo with the name below it. */
+export const namedLogoPicture = (name: string) =>
+  renderPng(svg(SIDE, SIDE, `<g transform="translate(18 0) scale(0.7)">${draw(name)}</g>${caption(name)}`), 360);
 
 /**
  * Returns the first Thai consonant, Latin letter or digit of a name, or a bullet if there is none. Skips vowel signs,

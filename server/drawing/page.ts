@@ -66,7 +66,8 @@ const ruler = new PDFDocument({size: 'A4', margin: 0});
 
 type Font = Pick<TextLine, 'size' | 'bold'>;
 
-const textWidth = (text: string, {size, bold}: Font) => ruler.font(fontFile(bold)).fontSize(size).widthOfString(text);
+export const textWidth = (text: string, {size, bold}: Font) =>
+  ruler.font(fontFile(bold)).fontSize(size).widthOfString(text);
 
 const words = new Intl.Segmenter('th', {granularity: 'word'});
 

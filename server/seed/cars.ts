@@ -1,5 +1,5 @@
 import {now} from '../clock';
-import {logo} from './insurers';
+import {namedLogo} from './insurers';
 
 interface Model {
   series: string;
@@ -49,7 +49,7 @@ export const specialBrands = brands.filter(({type_check}) => type_check).map(({b
 export const brandRows = (power: string) =>
   brands
     .filter(({electric: isElectric = false}) => isElectric === (power === 'EV'))
-    .map(({no, brand, type_check = false}) => ({no, brand, icon: logo(brand), type_check}));
+    .map(({no, brand, type_check = false}) => ({no, brand, icon: namedLogo(brand), type_check}));
 
 export const modelYears = () => Array.from({length: 15}, (_, age) => now().getFullYear() - age);
 

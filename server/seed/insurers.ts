@@ -53,8 +53,11 @@ export const lifeInsurers: readonly Insurer[] = [
 /** A fictional bank account for premiums that are paid directly to the insurer. */
 export const insurerAccount = {na_bank: 'ธนาคารกสิกรไทย', no_bank: '000-0-00099-0'};
 
-/** Returns the URL of the logo of an insurer or a car brand. */
+/** Returns the URL of the logo of an insurer or a car brand, for places that also show the name. */
 export const logo = (name: string) => `${WEB}/asset/logo/${encodeURIComponent(name)}.png`;
+
+/** Returns the URL of a logo that includes the name, for lists that show only logos. */
+export const namedLogo = (name: string) => `${WEB}/asset/named-logo/${encodeURIComponent(name)}.png`;
 
 export const insurerOf = (name: unknown): Insurer =>
   [...insurers, ...lifeInsurers].find((each) => each.name === name) ?? insurers[0];

@@ -55,6 +55,12 @@ const confetti = Array.from({length: 46}, (_, index) => {
     : `<circle cx="${x}" cy="${y}" r="3" fill="${colour}" opacity="0.55"/>`;
 }).join('');
 
+/** Twelve light rays. One points straight down, so that no edge runs down the middle of the screen. */
+const rays = Array.from(
+  {length: 12},
+  (_, index) => `<path d="M0 0-109 900H109Z" transform="translate(187.5 446) rotate(${30 * index})"/>`,
+).join('');
+
 /** Draws the background of the game screens, with rays of light and confetti. */
 export const gameBackground = () =>
   renderPng(
@@ -65,7 +71,7 @@ export const gameBackground = () =>
         <radialGradient id="r" cx="0.5" cy="0.55" r="0.75"><stop stop-color="#FF7A63"/><stop offset="0.45" stop-color="#E4273B"/><stop offset="1" stop-color="#8E0C28"/></radialGradient>
       </defs>
       <rect width="375" height="812" fill="url(#r)"/>
-      ${Array.from({length: 12}, (_, index) => `<path d="M187 446L${(187 + 900 * Math.cos(index * 0.5236)).toFixed(0)} ${(446 + 900 * Math.sin(index * 0.5236)).toFixed(0)}L${(187 + 900 * Math.cos(index * 0.5236 + 0.24)).toFixed(0)} ${(446 + 900 * Math.sin(index * 0.5236 + 0.24)).toFixed(0)}Z" fill="#FFFFFF" opacity="0.07"/>`).join('')}
+      <g fill="#FFFFFF" opacity="0.07">${rays}</g>
       ${confetti}`,
     ),
     1125,

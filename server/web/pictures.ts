@@ -1,4 +1,4 @@
-import {colourOf, logoPicture, portrait} from '../drawing/logos';
+import {colourOf, logoPicture, namedLogoPicture, portrait} from '../drawing/logos';
 import {renderPng, svg, svgText} from '../drawing/svg';
 import {campaignPictures} from './campaignPictures';
 import {gameBackground, rewardPicture} from './gamePictures';
@@ -108,6 +108,7 @@ function draw(path: string): Buffer | undefined {
   if (banners[name]) return banner(...banners[name]);
   if (folder === 'gift') return gift(name);
   if (folder === 'logo') return logoPicture(name);
+  if (folder === 'named-logo') return namedLogoPicture(name);
   if (folder === 'portrait') return portrait(name);
   if (folder === 'commission') return banner('โอนค่าคอมแล้ว', `สัปดาห์ ${name}`, 600, 900);
   if (folder === 'reward') return rewardPicture(name);

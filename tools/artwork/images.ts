@@ -128,7 +128,7 @@ const images: Record<string, Picture> = {
     160,
     `<path d="M0 60C70 20 130 20 200 56S320 100 375 60V160H0Z" fill="#ffe3e5"/><path d="M0 96C80 56 150 70 220 96S330 120 375 96V160H0Z" fill="#ffced2"/><path d="M0 130C90 96 170 112 240 130S340 146 375 132V160H0Z" fill="#ffb3b9"/>`,
   ),
-  wave_bg: picture(375, 700, `<path d="M0 30C90 -6 200 -4 375 24V700H0Z" fill="#f7f7f7"/>`),
+  wave_bg: picture(375, 700, `<path d="M0 15C90 -3 200 -2 375 12V700H0Z" fill="#f7f7f7"/>`),
   bg_chat: picture(375, 812, shaded(375, 812, ['#eaeeff', '#ffe9ea']), true),
   covid_nav: picture(170, 70, facetted(170, 70, ['#4678b2', '#698ff2'], at(tinted('virus', WHITE), 40, 36, 60))),
   img_drawer: picture(300, 180, facetted(300, 180, brandRed), true),

@@ -8,7 +8,7 @@ import {
 } from '@/core/net/endpoints';
 import {notFound} from '../../http/refusal';
 import {get, post, type Route} from '../../http/routes';
-import {logo} from '../../seed/insurers';
+import {namedLogo} from '../../seed/insurers';
 import {lifeBrochures, lifeDocuments, lifeOffers, lifePlansOf} from '../../seed/lifeOffers';
 import {savePlan} from './savedPlan';
 
@@ -16,7 +16,7 @@ const person = {name: 'ชื่อ', tel: 'เบอร์โทร'};
 
 /** Endpoints for manually entered plans, for requesting offers from the staff, and for the insurers' documents. */
 export const keying: Route[] = [
-  get(GET_LIFE_COMPANIES_KEY, () => lifeOffers.map(({company}) => ({company, logo_path: logo(company)}))),
+  get(GET_LIFE_COMPANIES_KEY, () => lifeOffers.map(({company}) => ({company, logo_path: namedLogo(company)}))),
   post(GET_LIFE_KEY_PACKAGE, ({body}) => lifePlansOf(body.company), {company: 'บริษัทประกัน'}),
   post(SAVE_PLAN_LIFE_KEY, (call) => savePlan(call, 'key'), {...person, main: 'แผนหลัก', company: 'บริษัทประกัน'}),
   post(

@@ -4,6 +4,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
+import {Gradient} from '@/platform/Gradient';
 import {Text} from '@/platform/Text';
 
 interface LoadFailedProps {
@@ -12,10 +13,40 @@ interface LoadFailedProps {
   hint?: string;
 }
 
+const circle = (diameter: number) =>
+  ({
+    position: 'absolute',
+    width: normalize(diameter),
+    height: normalize(diameter),
+    borderRadius: normalize(diameter),
+  }) as const;
+
+/** Coloured dots around the disc: their left and upper edges and their diameters, in points. */
+const dots = [
+  {left: 10, top: 21, diameter: 6, backgroundColor: '#ffa115'},
+  {left: 86, top: 19, diameter: 5, backgroundColor: color.red_main},
+  {left: 90, top: 69, diameter: 6, backgroundColor: '#ffb3b8'},
+  {left: 6, top: 64, diameter: 4, backgroundColor: '#698ff2'},
+];
+
+/** A picture in the style of the icon `empty`. It isn't an image file, as browsers can't load one while offline. */
+const CloudPicture = () => (
+  <View style={styles.picture} aria-hidden>
+    <Gradient colors={['#fff1f2', '#ffd9dc']} to="bottom" style={styles.disc} />
+    {dots.map(({left, top, diameter, backgroundColor}) => (
+      <View
+        key={backgroundColor}
+        style={[circle(diameter), {left: normalize(left), top: normalize(top), backgroundColor}]}
+      />
+    ))}
+    <Glyph set="Feather" name="cloud-off" size={normalize(46)} color="#3b2a33" />
+  </View>
+);
+
 /** Rendered instead of content that couldn't be loaded. */
 export const LoadFailed = ({onRetry, hint = 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'}: LoadFailedProps) => (
   <View style={styles.column} accessibilityLiveRegion="polite">
-    <Glyph set="Feather" name="cloud-off" size={normalize(56)} color={color.border} />
+    <CloudPicture />
     <Text style={styles.title}>โหลดข้อมูลไม่สำเร็จ</Text>
     <Text isBalanced style={styles.hint}>
       {hint}
@@ -25,7 +56,9 @@ export const LoadFailed = ({onRetry, hint = 'กรุณาตรวจสอ�
 );
 
 const styles = StyleSheet.create({
-  column: {alignItems: 'center', gap: normalize(4), marginTop: normalize(60), paddingHorizontal: normalize(24)},
+  column: {alignItems: 'center', gap: normalize(4), marginTop: normalize(36), paddingHorizontal: normalize(24)},
+  picture: {width: normalize(100), height: normalize(100), alignItems: 'center', justifyContent: 'center'},
+  disc: {...circle(81), top: normalize(11)},
   title: {...fontStyle.Bold20, marginTop: normalize(8), color: color.gray_input},
   hint: {...fontStyle.Regular16, marginBottom: normalize(8), color: color.gray, textAlign: 'center'},
 });

@@ -8,6 +8,11 @@ import {icon} from '@/core/theme/icons';
 import type {MenuItem} from '@/core/types/tables';
 import {Text} from '@/platform/Text';
 
+/**
+ * Minimum heights of a tile, in points. On tablets, low tiles leave part of the next row visible, which shows the user
+ * that the menu scrolls.
+ */
+const heights = {iconAbove: isTablet ? 84 : 98, iconBeside: 66};
 const FILLER_ID = 99;
 const LAST_SHOWN_ID = 1000;
 
@@ -49,13 +54,11 @@ export function RenderMenuMain({
   if (item.id > LAST_SHOWN_ID) return <View />;
 
   const iconSize = normalize(home ? 35 : 45);
-  // On tablets, low tiles leave part of the next row visible, which shows the user that the menu scrolls.
-  const isLow = home || isTablet;
-  const minHeight = normalize(isLow ? 84 : 110);
+  const minHeight = normalize(classicDesign ? heights.iconAbove : heights.iconBeside);
   const opacity = opacityOf(item, disabled);
   const caption = captionOf(item);
   // Aligned to the top, so that the icons of a row are level, however many lines their labels have.
-  const above = {justifyContent: 'flex-start', paddingTop: normalize(isLow ? 8 : 14)} as const;
+  const above = {justifyContent: 'flex-start', paddingTop: normalize(home || isTablet ? 8 : 14)} as const;
   const press = () => (item.b2c && sessionStore.isMember ? b2cModel?.() : onPress());
 
   return (

@@ -73,10 +73,12 @@ test('shows no spinner between a refused sign-in and its warning', async () => {
   await press('เข้าสู่ระบบ');
   token.send();
   await settle(400);
-  expect(screen.queryByText('รหัสผ่านไม่ถูกต้อง')).toBeNull();
+  // The invisible character prevents a line break within the word.
+  const warning = 'รหัส\u2060ผ่านไม่ถูกต้อง';
+  expect(screen.queryByText(warning)).toBeNull();
   expect(screen.queryByRole('button', {busy: true})).toBeNull();
   await settle();
-  expect(screen.getByText('รหัสผ่านไม่ถูกต้อง')).toBeOnTheScreen();
+  expect(screen.getByText(warning)).toBeOnTheScreen();
 });
 
 test('warns the user if the biometric sensor is unavailable', async () => {

@@ -66,10 +66,10 @@ export const fadingBar = (
 export const shaded = (width: number, height: number, colours: readonly string[], over = '') =>
   ground(width, height, colours, DOWN, over);
 
-/** Draws light rays from a point. */
+/** Draws light rays from a point. If `count` is even, none has an edge that points straight up or down. */
 export const rays = (x: number, y: number, reach: number, count: number, fill: string) =>
   Array.from({length: count}, (_, i) => {
-    const [from, to] = [i, i + 0.5].map((n) => (n / count) * 2 * Math.PI);
+    const [from, to] = [i - 0.25, i + 0.25].map((n) => (n / count) * 2 * Math.PI);
     return `<path d="M${x} ${y}L${x + reach * Math.cos(from)} ${y + reach * Math.sin(from)} ${x + reach * Math.cos(to)} ${y + reach * Math.sin(to)}Z" fill="${fill}"/>`;
   }).join('');
 

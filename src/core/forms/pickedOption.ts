@@ -1,7 +1,10 @@
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 
 /** Returns an option's label and value. Their keys are `label` and `value`, unless the field specifies others. */
-export const getLabelAndValue = ({labelKey, valueKey}: FormField, option: FieldOption) => ({
+export const getLabelAndValue = (
+  {labelKey, valueKey}: FormField,
+  option: FieldOption,
+): {label: string; value: unknown} => ({
   label: option[labelKey || 'label'],
   value: option[valueKey || 'value'],
 });

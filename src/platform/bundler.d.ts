@@ -2,7 +2,10 @@ import type {ImageRequireSource} from 'react-native';
 
 // What the bundler inserts for an image and for a setting of the build.
 declare global {
-  type NodeRequire = (path: `${string}.png`) => ImageRequireSource;
+  interface NodeRequire {
+    // biome-ignore lint/style/useShorthandFunctionType: extends React Native's interface, which a type would replace
+    (path: `${string}.png`): ImageRequireSource;
+  }
 
   namespace NodeJS {
     interface ProcessEnv {

@@ -5,14 +5,14 @@ import {arr_code_detail} from '@/constants/jobs/detailCards';
 import {withDefaultLabel} from '@/constants/nonmotor/sheets';
 import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {policyCoverRows} from '@/core/lib/jobs/nonMotorRows';
+import type {PolicyFacts} from '@/core/records/policy';
 import {withValue} from '@/core/lib/text/displayText';
-import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
 import {InfoSheet} from './InfoSheet';
 import {useSheet} from './useSheet';
 
 /** `open` takes a renewal, or an insurer's response to a price check. Both include the details of the cover. */
-export type RBInfoCodeDetailHandle = SheetHandle<[order: OpenRecord]>;
+export type RBInfoCodeDetailHandle = SheetHandle<[order: PolicyFacts]>;
 
 /** Values of `type_insure` that stand for motor insurance. */
 const motorNames: unknown[] = [null, '', 'ประกันรถ'];
@@ -26,7 +26,7 @@ export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
       {motorNames.includes(order.type_insure) ? (
         arr_code_detail.map((row) => <LabelRow key={row.ref} item={withValue(row, order)} />)
       ) : (
-        <LabelCols rows={policyCoverRows(findFlowOfType(order.type_insure)).map((row) => withValue(row, order))} />
+        <LabelCols rows={policyCoverRows(findFlowOfType(order.type_insure ?? '')).map((row) => withValue(row, order))} />
       )}
     </InfoSheet>
   );

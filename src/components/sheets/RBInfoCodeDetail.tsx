@@ -5,8 +5,8 @@ import {arr_code_detail} from '@/constants/jobs/detailCards';
 import {withDefaultLabel} from '@/constants/nonmotor/sheets';
 import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {policyCoverRows} from '@/core/lib/jobs/nonMotorRows';
-import type {PolicyFacts} from '@/core/records/policy';
 import {withValue} from '@/core/lib/text/displayText';
+import type {PolicyFacts} from '@/core/records/policy';
 import type {SheetHandle} from '@/core/types/sheets';
 import {InfoSheet} from './InfoSheet';
 import {useSheet} from './useSheet';
@@ -26,7 +26,7 @@ export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
       {motorNames.includes(order.type_insure) ? (
         arr_code_detail.map((row) => <LabelRow key={row.ref} item={withValue(row, order)} />)
       ) : (
-        <LabelCols rows={policyCoverRows(findFlowOfType(order.type_insure ?? '')).map((row) => withValue(row, order))} />
+        <LabelCols rows={policyCoverRows(findFlowOfType(order.type_insure)).map((row) => withValue(row, order))} />
       )}
     </InfoSheet>
   );

@@ -51,11 +51,11 @@ export const settings = {
   accountKrungsri: text(process.env.EXPO_PUBLIC_ACCOUNT_BAY, '000-0-00003-0'),
 
   /** In development builds, entering this first name fills in the COVID application form with test data. */
-  covidTestTrigger: __DEV__ ? (process.env.EXPO_PUBLIC_COVID_TEST_TRIGGER ?? '') : '',
+  covidTestTrigger: __DEV__ ? text(process.env.EXPO_PUBLIC_COVID_TEST_TRIGGER) : '',
   /**
    * In development builds, entering this e-mail address fills in the life insurance application form with test data.
    */
-  lifeTestTrigger: __DEV__ ? (process.env.EXPO_PUBLIC_LIFE_TEST_TRIGGER ?? '') : '',
+  lifeTestTrigger: __DEV__ ? text(process.env.EXPO_PUBLIC_LIFE_TEST_TRIGGER) : '',
 } as const;
 
 /**

@@ -10,7 +10,6 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {type IconName, icon} from '@/core/theme/icons';
-import type {OpenRecord} from '@/core/types/records';
 import type {RowsOf} from '@/core/types/tables';
 import {Text} from '@/platform/Text';
 import {GRIP_ROOM} from './SwipeActions';
@@ -36,7 +35,7 @@ interface JobCardProps<Job> {
 }
 
 /** A list card with the number and details of a record, such as a job or price check. `onPress` adds a button. */
-export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
+export const JobCard = <Job extends {quo_num?: string; type_insure?: string | null}>(props: JobCardProps<Job>) => {
   const {item, rows, picture, index, title = 'ดูข้อมูล', Button = ButtonView, onPress, isSwipeable, children} = props;
   return (
     <CardForm index={index} viewStyle={isSwipeable && besideGrip}>

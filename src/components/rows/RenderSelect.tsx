@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {color} from '@/core/theme/color';
-import type {OpenRecord} from '@/core/types/records';
+import type {FieldOption} from '@/core/types/form';
 import {CurrentAnswerIcon} from '@/kit/base/options/CurrentAnswerIcon';
 import {optionRow} from '@/kit/base/options/optionRow';
 import {ariaCurrent} from '@/platform/ariaCurrent';
@@ -10,7 +10,7 @@ import {drawerRow} from './drawerRow';
 import {memoRow} from './memoRow';
 
 interface RenderSelectProps {
-  item: OpenRecord;
+  item: FieldOption;
   index?: number;
   labelKey?: string;
   valueKey?: string;

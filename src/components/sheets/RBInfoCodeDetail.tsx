@@ -6,13 +6,13 @@ import {withDefaultLabel} from '@/constants/nonmotor/sheets';
 import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {policyCoverRows} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
-import type {OpenRecord} from '@/core/types/records';
+import type {PolicyFacts} from '@/core/records/policy';
 import type {SheetHandle} from '@/core/types/sheets';
 import {InfoSheet} from './InfoSheet';
 import {useSheet} from './useSheet';
 
 /** `open` takes a renewal, or an insurer's response to a price check. Both include the details of the cover. */
-export type RBInfoCodeDetailHandle = SheetHandle<[order: OpenRecord]>;
+export type RBInfoCodeDetailHandle = SheetHandle<[order: PolicyFacts]>;
 
 /** Values of `type_insure` that stand for motor insurance. */
 const motorNames: unknown[] = [null, '', 'ประกันรถ'];

@@ -28,7 +28,7 @@ export const biometricRecord = {
   async add({device_id, cuscode, publicKey}: BiometricKeyRecord) {
     const key = getStorageKey({device_id, cuscode});
     const stored = await keyValueStore.read(key);
-    const entries = stored && stored !== BIOMETRIC_REFUSED ? JSON.parse(stored) : [];
+    const entries: BiometricKeyRecord[] = stored && stored !== BIOMETRIC_REFUSED ? JSON.parse(stored) : [];
     await keyValueStore.write(key, JSON.stringify([...entries, {device_id, cuscode, publicKey}]));
   },
 };

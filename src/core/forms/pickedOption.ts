@@ -1,7 +1,12 @@
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 
+interface LabelAndValue {
+  label: string;
+  value: unknown;
+}
+
 /** Returns an option's label and value. Their keys are `label` and `value`, unless the field specifies others. */
-export const getLabelAndValue = ({labelKey, valueKey}: FormField, option: FieldOption) => ({
+export const getLabelAndValue = ({labelKey, valueKey}: FormField, option: FieldOption): LabelAndValue => ({
   label: option[labelKey || 'label'],
   value: option[valueKey || 'value'],
 });

@@ -61,7 +61,7 @@ export const objToformData = (record: OpenRecord): FormData => partsToFormData(t
 
 const textAfterLast = (text: string, separator: string) => text.slice(text.lastIndexOf(separator) + 1);
 
-const isNested = (value: unknown): value is OpenRecord =>
+const isNested = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !(value instanceof Date);
 
 const isFile = (value: unknown): value is PickedFile =>

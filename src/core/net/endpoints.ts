@@ -3,6 +3,7 @@ import type {PeriodChoices} from '@/core/lib/dates/monthPeriod';
 import type {PayChannel} from '@/core/lib/payment/channels';
 import type {
   AdviserDetail,
+  ChatMutes,
   Dashboard,
   IdentityRequest,
   ProfileAnswers,
@@ -539,7 +540,7 @@ export const GET_NOTI = path<{title?: string; description?: string}>('/notificat
 export const GET_NOTIFICATION_ALL = path<readonly NotificationItem[], {offset: number}>('/notification/getAll');
 export const READ_NOTIFICATION = path1('/notification/read', 'no');
 export const LINE_MONITOR = path<unknown, {type: string; message: string}>('/notification/sendLineNoti');
-export const MUTE_CHAT_BY_DEVICE = path<unknown, UserDevice & {cuscode: string | null}>(
+export const MUTE_CHAT_BY_DEVICE = path<unknown, ChatMutes & {cuscode: string | null; device_id: string}>(
   '/notification/muteChatByDevice',
 );
 

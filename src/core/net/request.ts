@@ -137,7 +137,7 @@ export const isResponseLost = (failure: unknown): boolean =>
  * temporary, for example if a gateway can't reach the server.
  */
 export const isErrorPage = (failure: unknown): boolean =>
-  isResponseLost(failure) && [404, 500].includes((failure as OpenRecord).httpStatus);
+  isRecord(failure) && isResponseLost(failure) && [404, 500].includes(Number(failure.httpStatus));
 
 /** Whether the server refused a request with status 401, usually because the token is unknown or no longer valid. */
 export const isSignedOut = (failure: unknown): boolean => isRecord(failure) && failure.httpStatus === NOT_SIGNED_IN;

@@ -79,12 +79,19 @@ export interface ProfileAnswers extends Pick<UserProfile, 'type_agent' | 'card_i
   file_card_ins_life?: PickedFile | '';
 }
 
-/** A device on which a user has signed in. */
-export interface UserDevice {
-  device_id?: string;
+/** Which chat groups are muted on a device. */
+export interface ChatMutes {
   /** Comma-separated ids of the muted chat groups, or "NULL" if none is muted. */
   mute_at?: string | null;
   status_mute?: ServerFlag;
+}
+
+/** A device on which a user has signed in. */
+export interface UserDevice extends ChatMutes {
+  device_id: string;
+  cuscode: string;
+  /** The user's public key for signing in by fingerprint or face. */
+  biometric_key?: string | null;
 }
 
 /** The staff member responsible for the user, and the staff members whom the user can request instead. */

@@ -11,7 +11,7 @@ import {pushMessaging} from '@/platform/pushMessaging';
 import {clearBegunForms} from './begunJob';
 import {msg} from './monitorReport';
 import {removePersistedJobs, restorePersistedJobs} from './persistedJobs';
-import type {SessionFacilities} from './sessionStore';
+import type {SessionFacilities, SessionRecord} from './sessionStore';
 import {removeUnusedFiles} from './unusedFiles';
 
 /**
@@ -56,7 +56,7 @@ export function onStoredSessionChange(onChange: (encrypted: string | null) => vo
 export async function decryptSession(encrypted: string) {
   const {decryptRecord} = await loadCipher();
   try {
-    return decryptRecord(encrypted, settings.storagePassPhrase);
+    return decryptRecord<SessionRecord>(encrypted, settings.storagePassPhrase);
   } catch {
     throw new UnreadableRecord();
   }

@@ -118,7 +118,7 @@ export async function restorePersistedJobs() {
     const encrypted = await windowStore.read(KEY);
     if (!encrypted) return;
     const {decryptRecord} = await import('./sessionRecord');
-    const {cuscode, jobs} = decryptRecord(encrypted, key) as {cuscode: string; jobs: StoredJob[]};
+    const {cuscode, jobs} = decryptRecord<{cuscode: string; jobs: StoredJob[]}>(encrypted, key);
     const isOwn = !sessionStore.cuscode || sessionStore.cuscode === cuscode;
     const recent = jobs.filter(({at}) => isOwn && Math.abs(Date.now() - at) < DAY);
     if (!recent.length) return await removePersistedJobs();

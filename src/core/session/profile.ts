@@ -1,8 +1,8 @@
 import {isSet} from '@/core/forms/given';
 import {checkTeleSale} from '@/core/lib/account/customerCode';
 import type {UserProfile} from '@/core/records/account';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
-import type {SessionFields} from './sessionStore';
+import type {ResponseEnvelope} from '@/core/types/records';
+import type {SessionFields, SessionRecord} from './sessionStore';
 
 const AGENT_LEVELS = ['platinum', 'elite', 'gold'];
 const SHARED_KEYS = [
@@ -64,7 +64,7 @@ export const chatFields = ([groups, unread]: ChatResponses) => ({
  * override those from the stored session record.
  */
 export const signedInFields = (
-  sessionRecord: OpenRecord,
+  sessionRecord: SessionRecord,
   profile: UserProfile,
   chat: ChatResponses,
 ): SessionFields => ({

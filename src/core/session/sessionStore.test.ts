@@ -1,12 +1,12 @@
 import {delay} from '@/core/clock';
-import {type SessionFacilities, SessionStore} from './sessionStore';
+import {type SessionFacilities, type SessionRecord, SessionStore} from './sessionStore';
 
 const profile = {cuscode: 'A1', name: 'ก', type_agent: 'sell', pdpa1: 'yes', pdpa2: 'yes', rank: '2'};
 const signedOut = {success: false, message: 'เซสชั่นหมดอายุ'};
 const ok = <T>(result: T) => ({success: true, result, message: ''});
 
 /** Creates a store with facilities that record their calls. */
-function setUp(overrides: Partial<SessionFacilities> = {}, stored: object | null = {access_token: 'T'}) {
+function setUp(overrides: Partial<SessionFacilities> = {}, stored: SessionRecord | null = {access_token: 'T'}) {
   const calls: string[] = [];
   const recordCall =
     <T>(name: string, response: T) =>

@@ -2,7 +2,7 @@ import {action, computed, makeObservable, observable, observableRef} from 'mobx'
 import {delay} from '@/core/clock';
 import type {RouteName} from '@/core/navigation/routes';
 import type {UserProfile} from '@/core/records/account';
-import type {OpenRecord, ResponseEnvelope, ServerFlag} from '@/core/types/records';
+import type {ResponseEnvelope, ServerFlag} from '@/core/types/records';
 import {type ChatResponses, changeableFields, chatFields, firstRoute, signedInFields} from './profile';
 import type {UserKind} from './who';
 
@@ -15,8 +15,8 @@ export interface SessionFacilities {
   /** Functions for the encrypted record of the last sign-in. */
   record: {
     /** Resolves to `null` if there is no record. */
-    read(): Promise<OpenRecord | null>;
-    write(record: OpenRecord): Promise<void>;
+    read(): Promise<SessionRecord | null>;
+    write(record: SessionRecord): Promise<void>;
     /** Removes the record and the answers in begun jobs when the user signs out. */
     remove(): Promise<void>;
     /**
@@ -50,6 +50,9 @@ export interface SessionFacilities {
 
 /** Values for the fields of the session store. Computed fields can't be set. */
 export type SessionFields = Partial<Omit<SessionStore, 'returnToken' | 'isClient' | 'isSubBroker'>>;
+
+/** The stored record of the last sign-in, from which the session is restored. */
+export type SessionRecord = SessionFields & {access_token: string};
 
 /** Stores who is signed in. The whole app shares one store, and screens re-render when its observable fields change. */
 export class SessionStore implements UserKind {
@@ -235,7 +238,7 @@ export class SessionStore implements UserKind {
    * Completes a sign-in and opens the first screen. `done` is called just before that screen opens, or with the failure
    * if the sign-in has failed.
    */
-  async onLogin(sessionRecord: OpenRecord, done?: (failure?: unknown) => void) {
+  async onLogin(sessionRecord: SessionRecord, done?: (failure?: unknown) => void) {
     const {record, prepareFirst, openFirst, report} = this.facilities;
     const isLatest = this.startTurn();
     try {
@@ -278,9 +281,9 @@ export class SessionStore implements UserKind {
    * `undefined`.
    * @param writing the pending write of a new session record, which is awaited, too
    */
-  private async loadSignedInUser(sessionRecord: OpenRecord, isCurrent: () => boolean, writing?: Promise<void>) {
+  private async loadSignedInUser(sessionRecord: SessionRecord, isCurrent: () => boolean, writing?: Promise<void>) {
     const {getProfile, subscribe} = this.facilities;
-    const token = sessionRecord.access_token as string;
+    const token = sessionRecord.access_token;
     const [response] = await Promise.all([getProfile(token, this.currentTurn.signal), writing]);
     if (!isCurrent()) return undefined;
     if (!response.success) return response;

@@ -9,6 +9,8 @@ export interface FieldOption extends OpenRecord {
   label?: string;
   value?: unknown;
   sub_title?: string;
+  /** What the option is for, such as persons or companies. */
+  type?: string;
   hidden?: boolean;
   disabled?: boolean;
   icon?: PictureSource;

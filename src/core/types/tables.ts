@@ -101,9 +101,9 @@ export interface TimelineItem {
   titleStyle?: TextStyle;
   icon?: ReactElement;
   sub_title?: string;
-  code_id?: string;
+  code_id?: string | null;
   press?: 'cover' | 'insurance' | 'copy_insurance' | 'copy_prb' | 'EMS';
   type?: string;
   quo_num?: string;
-  files?: string[];
+  files?: readonly (string | null | undefined)[];
 }

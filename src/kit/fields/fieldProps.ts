@@ -1,5 +1,5 @@
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FormField} from '@/core/types/form';
 
 export {isRequired} from '@/core/forms/missing';
 
@@ -21,7 +21,7 @@ export interface FieldProps
   inputStyle?: StyleProp<TextStyle>;
   /** Merged into the style of the field's outer container. */
   containerInputStyle?: StyleProp<ViewStyle>;
-  onChangeText?(ref: string, value: ValueMap[string], item?: FormField): void;
+  onChangeText?(ref: string, value: unknown, item?: FormField): void;
 }
 
 type Rules = Pick<FieldProps, 'rule' | 'inputProp'>;

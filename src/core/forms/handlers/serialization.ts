@@ -1,6 +1,4 @@
-import type {OpenRecord} from '@/core/types/records';
-
-const isObject = (value: unknown): value is OpenRecord => typeof value === 'object' && value !== null;
+const isObject = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
 /**
  * Serialises a value for the engine or for storage. Dates, `undefined` and numbers such as `NaN` become objects with
@@ -10,7 +8,7 @@ export const serializeForEngine = (
   source: unknown,
   getListNumber: (list: readonly unknown[]) => number | undefined,
 ): string =>
-  JSON.stringify([source], function (this: OpenRecord, key: string) {
+  JSON.stringify([source], function (this: Record<string, unknown>, key: string) {
     const value = this[key];
     if (value === undefined || typeof value === 'function') return {'#': 'nothing'};
     if (value instanceof Date) return {'#': 'date', value: String(value.getTime())};
@@ -27,7 +25,7 @@ export const serializeForEngine = (
 export function serializeTable(rows: readonly unknown[]): [texts: string, keys: string] | undefined {
   const keys = Object.keys(Object(rows[0]));
   const texts: string[] = [];
-  let previous: OpenRecord = {};
+  let previous: Record<string, unknown> = {};
   for (const row of rows) {
     if (!isObject(row) || Array.isArray(row) || Object.keys(row).join() !== keys.join()) return undefined;
     for (const key of keys) {

@@ -1,5 +1,6 @@
 import {currentTime} from '@/core/clock';
 import {sessionStore} from '@/core/session/sessionStore';
+import type {ResponseEnvelope, ServerFlag} from '@/core/types/records';
 import {addDays, dateText} from './dates';
 
 /** Reason why cover can't start on a day. */
@@ -13,6 +14,9 @@ export interface HolidayText {
   /** The cut-off time that has passed, such as "18:00", if it is too late for cover to start on the day. */
   time?: string;
 }
+
+/** The response to the holiday check. */
+export type HolidayResponse = ResponseEnvelope<{status_holiday?: ServerFlag; text_holiday?: HolidayText}>;
 
 /** Days on which the office closes early. */
 const earlyClosing = ['2022-12-24'];

@@ -44,4 +44,4 @@ export const getFlowInvert = (name = 'ประกันรถ'): string => flow
 export const findLineOfBusiness = (type = ''): string => subTypes.get(type) ?? type;
 
 /** Returns the flow code of the line of business to which an insurance type belongs, or AUTO for an unknown type. */
-export const findFlowOfType = (type?: string): string => getFlowInvert(findLineOfBusiness(type));
+export const findFlowOfType = (type?: string | null): string => getFlowInvert(findLineOfBusiness(type ?? ''));

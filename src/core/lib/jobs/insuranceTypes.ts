@@ -88,8 +88,8 @@ const findDisplay = (name: string) => displaysByName.get(findLineOfBusiness(name
 const getDisplay = (name: string) => findDisplay(name) ?? car;
 
 /** Returns the icon for the insurance type `name`. If the type is unknown, the flow code determines the icon. */
-export const IconTypeIns = (name = '', flow?: string): IconName =>
-  (findDisplay(name) ?? getDisplay(getFlow(flow))).icon;
+export const IconTypeIns = (name?: string | null, flow?: string): IconName =>
+  (findDisplay(name ?? '') ?? getDisplay(getFlow(flow))).icon;
 export const constantTypeIns = (name = '') => getDisplay(name).wait;
 export const constantFollowIns = (name = '', isMember = false) =>
   getDisplay(name)[isMember ? 'followMember' : 'follow'];

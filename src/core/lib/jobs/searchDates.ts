@@ -20,7 +20,7 @@ export function birthDateAndAge(values: OpenRecord, now = currentTime()): {birth
  * Returns the first and the last day of a journey as strings, and the number of days including both. Returns an empty
  * object if one of the two days is missing or invalid.
  */
-export function journeyPeriod({start_date, end_date}: OpenRecord): OpenRecord {
+export function journeyPeriod({start_date, end_date}: {start_date?: unknown; end_date?: unknown}): OpenRecord {
   const start = toDate(start_date);
   const end = toDate(end_date);
   if (!start || !end) return {};

@@ -1,8 +1,16 @@
 import {timeline_ins_only_credit, timeline_only_member} from '@/constants/jobs/timelines';
+import type {JobDocuments} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
 import {setFormatTimeline} from './timeline';
 
-const job = {prb: 'no', chanel_main: 'โอนเงิน', quo_num: 'Q1', reply_name: 'R1', ems_gift: 'G1', ems_insurance: 'I1'};
+const job: JobDocuments = {
+  prb: 'no',
+  chanel_main: 'โอนเงิน',
+  quo_num: 'Q1',
+  reply_name: 'R1',
+  ems_gift: 'G1',
+  ems_insurance: 'I1',
+};
 const at = (title: string, description = '') => ({title, description});
 const titles = (stages: {title?: string}[]) => stages.map(({title}) => title);
 
@@ -49,7 +57,7 @@ test.each([
   ['yes', 'โอนเงิน', 'ส่ง EMS พัสดุ', 4, 'EMS', 'G1'],
   ['yeson', 'โอนเงิน', 'รับงานเข้าระบบ', 0, undefined, undefined],
   ['yeson', 'โอนเงิน', 'แจ้งเปิดพรบ', 1, 'insurance', 'R1'],
-])(
+] as const)(
   'with compulsory cover "%s" and the payment method %s, the stage "%s" is at index %i',
   (prb, chanel_main, title, position, press, code) => {
     const stage = setFormatTimeline({...job, prb, chanel_main}, [at(title)])[position];

@@ -6,9 +6,9 @@ import {
   timeline_prb_only,
 } from '@/constants/jobs/timelines';
 import {isByInstalments, isChannel} from '@/core/lib/payment/channels';
+import type {JobDocuments} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
-import type {OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 
 interface TimelineKind {
@@ -55,7 +55,7 @@ const prbOnly: TimelineKind = {
   hasCoverNote: false,
 };
 
-function findTimelineKind({prb, chanel_main}: OpenRecord, isMember: boolean): TimelineKind | undefined {
+function findTimelineKind({prb, chanel_main}: JobDocuments, isMember: boolean): TimelineKind | undefined {
   if (prb === 'yes') return withPrb;
   if (prb === 'yeson') return prbOnly;
   if (prb !== 'no') return undefined;
@@ -65,7 +65,7 @@ function findTimelineKind({prb, chanel_main}: OpenRecord, isMember: boolean): Ti
 }
 
 /** Returns the fields that the app adds or replaces in the server's data for a reached stage, such as its title. */
-function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isMember: boolean): TimelineItem {
+function getStageDetails(title: string, job: JobDocuments, kind: TimelineKind, isMember: boolean): TimelineItem {
   switch (title) {
     case received:
       return {
@@ -98,7 +98,7 @@ function getStageDetails(title: string, job: OpenRecord, kind: TimelineKind, isM
  * Returns the timeline of a tracked job, with the reached stages in red. Returns an empty array if the stages can't be
  * derived from `prb` (compulsory cover) and the payment method.
  */
-export function setFormatTimeline(job: OpenRecord, reached?: readonly TimelineItem[] | null): TimelineItem[] {
+export function setFormatTimeline(job: JobDocuments, reached?: readonly TimelineItem[] | null): TimelineItem[] {
   const {isMember} = sessionStore;
   const kind = findTimelineKind(job, isMember);
   if (!kind) return [];

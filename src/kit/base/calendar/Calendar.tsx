@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, type TextStyle, View} from 'react-native';
 import {currentTime} from '@/core/clock';
+import type {HolidayText} from '@/core/lib/dates/coverDates';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
-import type {OpenRecord} from '@/core/types/records';
 import {arrowKeyProps} from '@/platform/arrowKeyProps';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
@@ -33,7 +33,7 @@ export interface CalendarProps extends Omit<CalendarInput, 'checkDay'> {
   /** Text below the date of a holiday. Default: "วันหยุด". */
   textHoliday?: string;
   /** The server's reason why today can't be selected. Displayed above the days. */
-  over?: OpenRecord;
+  over?: HolidayText;
 }
 
 interface ArrowProps {

@@ -1,14 +1,14 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
 import {currentTime} from '@/core/clock';
+import type {HolidayText} from '@/core/lib/dates/coverDates';
 import {dateText} from '@/core/lib/dates/dates';
 import {textWarning} from '@/core/lib/dates/holidayCheck';
-import type {OpenRecord} from '@/core/types/records';
 import {Text} from '@/platform/Text';
 import {calendarSize} from './calendarSize';
 
 interface FooterCalendarProps {
-  /** The result of the server's holiday check for today: `type` and `time`. */
-  over: OpenRecord;
+  /** The server's reason why cover can't start today. */
+  over: HolidayText;
   /**
    * The calendar's initial date. If today's deadline has passed (`over.type` is "over20"), the text names it as the
    * first possible day of cover.

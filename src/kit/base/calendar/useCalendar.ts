@@ -1,10 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
 import {currentTime} from '@/core/clock';
 import {isSet} from '@/core/forms/given';
+import type {HolidayResponse} from '@/core/lib/dates/coverDates';
 import {dateText} from '@/core/lib/dates/dates';
 import {textWarning} from '@/core/lib/dates/holidayCheck';
 import {getFailureMessage} from '@/core/net/request';
-import type {ResponseEnvelope} from '@/core/types/records';
 import {type CalendarMode, type CalendarSelection, selectDay, startOfDay} from './selection';
 
 const WARNING_MS = 3000;
@@ -22,7 +22,7 @@ export interface CalendarInput {
   onConfirm?: (date: Date, endDate?: Date) => void;
   onCancel?: () => void;
   /** Asks the server whether a day ("YYYY-MM-DD") can be selected. If omitted, days aren't checked. */
-  checkDay?: (day: string) => Promise<ResponseEnvelope>;
+  checkDay?: (day: string) => Promise<HolidayResponse>;
 }
 
 interface DayWarning {

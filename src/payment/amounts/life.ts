@@ -1,3 +1,4 @@
+import {isFullCard} from '@/core/lib/payment/channels';
 import {findTooLowPremiumMessage} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
@@ -22,8 +23,8 @@ export const lifePayTerms = (change: PaymentChange, warn: Warn): PayTerms =>
  */
 export function lifeChoiceFields({candidate, now}: PaymentChange, form: readonly FormField[]): FormField[] {
   const [channels, delivery, day] = copyForm(form);
-  // Removes the card payment, the last option, as it isn't available for compulsory cover that is sold alone.
-  if (candidate.prb === 'yeson') channels.data = getFieldOptions(channels).slice(0, -1);
+  // Removes the card payment, as it isn't available for compulsory cover that is sold alone.
+  if (candidate.prb === 'yeson') channels.data = getFieldOptions(channels).filter(({value}) => !isFullCard(value));
   const contract = {...coverDateField(candidate, now), label: day.label};
   return candidate.isPay ? [contract] : [channels, delivery, contract];
 }

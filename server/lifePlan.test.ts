@@ -5,11 +5,7 @@ import type {LifeQuotationItem} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
 import {packageChoice, premiumRequest, quotedPackage} from '@/life/packages/premium';
 import {lifeQuotationBody, lifeQuotationItem} from '@/life/quotation/quotationBodies';
-import {life} from './api/life/all';
-import {payment} from './api/payment';
-import {payable} from './api/system/payable';
-import {tracking} from './api/system/tracking';
-import {waiting} from './api/system/waiting';
+import {api} from './api/all';
 import {day} from './clock';
 import {lifePackages} from './seed/lifePackages';
 import {lifePremium} from './world/lifePremium';
@@ -20,7 +16,7 @@ const agent = world.find('KV10001')!;
 
 /** Calls the endpoint of a path as a user. `given` is both the body and the query. */
 async function ask(path: string, given: OpenRecord = {}, user = agent): Promise<OpenRecord> {
-  const route = [...life, ...payable, ...waiting, ...payment, ...tracking].find((known) => known.path === path)!;
+  const route = api.find((known) => known.path === path)!;
   return (await route.answer({body: given, query: given, files: [], world, token: '', user})) as OpenRecord;
 }
 

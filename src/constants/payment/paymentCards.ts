@@ -5,6 +5,9 @@ import type {PayChannel} from '@/core/lib/payment/channels';
 import type {InstalmentConsent, PaidSale} from '@/core/records/payment';
 import type {RowsOf} from '@/core/types/tables';
 
+/** Payment methods that users select to pay by instalments. The server replaces them once there is a contract. */
+type BeforeContract = 'ผ่อนชำระ' | 'ผ่อนบัตรเครดิต';
+
 /** Rows for the payment data of a job, by payment method. */
 export const acc_payment = frozen<Partial<Record<PayChannel, RowsOf<PaidSale>>>>({
   ผ่อนโอน: rowsOf<PaidSale>([
@@ -30,7 +33,7 @@ export const acc_payment = frozen<Partial<Record<PayChannel, RowsOf<PaidSale>>>>
     {ref: 'ch', label: 'วิธีการจ่ายเงิน'},
     {ref: 'name_credit', label: 'ชื่อบัตรเครดิต'},
   ]),
-});
+} satisfies Record<Exclude<PayChannel, BeforeContract>, RowsOf<PaidSale>>);
 
 /** Rows shown when the user agrees to the conditions for paying motor insurance by instalments. */
 export const confirmIns = rowsOf<InstalmentConsent>([

@@ -11,6 +11,9 @@ const companyName = required(input(6, 'name', 'ชื่อบริษัท', 
 /** Settings that turn the field for a person's ID card number into one for a company's tax number. */
 const taxNumber = {label: 'เลขประจำตัวผู้เสียภาษี', placeholder: 'กรอกเลขประจำตัวผู้เสียภาษี', hint: undefined};
 
+/** The fields and rows that companies don't have, by their `entryKey`. */
+const personalFields = ['birth_day'];
+
 /**
  * Adapts a policyholder form to the holder type: companies have a single name, a tax number and no date of birth.
  * When the holder type changes, the screen has to reset the answers that depend on it, such as the title.
@@ -18,7 +21,7 @@ const taxNumber = {label: 'เลขประจำตัวผู้เสี�
 export function holderForm(form: readonly FormField[], holderType: string): readonly FormField[] {
   if (holderType !== juristicPerson) return form;
   return overrideFields(form, {id_card: taxNumber})
-    .filter((entry) => entryKey(entry) !== 'birth_day')
+    .filter((entry) => !personalFields.includes(entryKey(entry)))
     .map((entry) => (entryKey(entry) === 'name' ? companyName : entry));
 }
 

@@ -12,7 +12,10 @@ const namesIn = (tiles: readonly FormField[]) => flattenRows(tiles).map(({ref = 
 const car = {title: 'ข้อมูลรถยนต์', form: form_edit_work2};
 const photos = {title: 'รูปถ่ายรถยนต์', form: attachmentTiles(form_work_5, {}, [])};
 
-/** Returns the card for the documents. Only requires those that were also required when the job was submitted. */
+/**
+ * Returns the card for the documents. Only requires those that all submitted jobs of this type have, even if other tiles
+ * are marked as required.
+ */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
   form: attachmentTiles(form_eidit_work_file, answers, requiredDocuments(answers.type_work, answers)),

@@ -3,16 +3,17 @@ import {postalTable} from '@test/postalTable';
 import {screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import type {OpenRecord} from '@/core/types/records';
+import {findMissingDocument} from '../step2/documents';
 import {motorParts} from '../step2/motorParts';
 import {nonMotorParts} from '../step2/nonMotorParts';
 import Work1 from './Work1';
 import Work1Non from './Work1Non';
 
-// Adds a field for the colour of the car, and a tile for a document, to the form definitions only.
+// Adds a field for the colour of the car, and a tile for a required document, to the form definitions only.
 jest.mock('@/forms/jobs/job', () => {
   const forms = jest.requireActual('@/forms/jobs/job');
   const colour = {id: 99, ref: 'car_color', type: 'INPUT', label: 'สีรถ', isRequire: true};
-  const document = {id: 98, ref: 'img_tax', type: 'FILE', label: 'ภาษีรถ'};
+  const document = {id: 98, ref: 'img_tax', type: 'FILE', label: 'ภาษีรถ *', isRequire: true};
   return {...forms, form_work_2: [...forms.form_work_2, colour], form_work_4: [...forms.form_work_4, document]};
 });
 
@@ -48,7 +49,10 @@ test.each<[string, ComponentType, (job: never) => readonly (readonly [string, un
   },
 );
 
-test('submits a new car document without code changes beyond the form definition', () => {
+test('requires and submits a new car document without code changes beyond the form definition', () => {
   const tax = {uri: 'file:///tax.jpg', name: 'tax.jpg', type: 'image/jpeg'};
+  const known = {img_idcard: tax, img_copy_car: tax};
+  expect(findMissingDocument({...state, quo_num: 'Q1'}, known)?.why.desc).toBe('ภาษีรถ');
+  expect(findMissingDocument({...state, quo_num: 'Q1'}, {...known, img_tax: tax})).toBeUndefined();
   expect(motorParts({...state, quo_num: 'Q1'}, {img_tax: tax})).toContainEqual(['img_tax', tax]);
 });

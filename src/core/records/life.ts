@@ -151,7 +151,7 @@ export interface SaveLifePlanRequest extends Omit<LifePlan, 'main' | 'additional
   lastname: string;
   tel: string;
   sex: string;
-  age: number | string;
+  age: string;
   /** Date of birth, "YYYY-MM-DD" in the common era. Unknown for a manually entered plan. */
   birthDate?: string;
 }

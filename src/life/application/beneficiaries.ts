@@ -24,10 +24,20 @@ const refs = {
   percent: 'inherit_percent',
 } as const satisfies Record<keyof LifeBeneficiary, string>;
 
+type BeneficiaryRef = (typeof refs)[keyof typeof refs];
+
 /** The `ref` of each form field about the selected beneficiary. */
 export const beneficiaryRefs: readonly string[] = Object.values(refs);
 
-const mapBeneficiaryKeys = (getText: (key: keyof typeof refs, ref: string) => string) =>
+/** The answers about the beneficiaries. Those about the selected one are stored under the `ref`s of their fields. */
+export interface BeneficiaryAnswers extends Partial<Record<BeneficiaryRef, string>> {
+  /** All four beneficiaries, the selected one without the latest changes. */
+  beneficiary: readonly LifeBeneficiary[];
+  /** Index of the selected beneficiary. */
+  person_index: number;
+}
+
+const mapBeneficiaryKeys = (getText: (key: keyof typeof refs, ref: BeneficiaryRef) => string) =>
   Object.fromEntries(
     Object.entries(refs).map(([key, ref]) => [key, getText(key as keyof typeof refs, ref)]),
   ) as LifeBeneficiary;
@@ -42,13 +52,13 @@ export const beneficiaryPatch = (answers: OpenRecord, beneficiary: LifeBeneficia
 });
 
 /** Returns all four beneficiaries, the selected one with its current form values. */
-export const getBeneficiaries = (answers: OpenRecord): LifeBeneficiary[] =>
-  (answers.beneficiary as LifeBeneficiary[]).map((slot, index) =>
+export const getBeneficiaries = (answers: BeneficiaryAnswers): LifeBeneficiary[] =>
+  answers.beneficiary.map((slot, index) =>
     index === answers.person_index ? mapBeneficiaryKeys((_, ref) => answers[ref] ?? '') : slot,
   );
 
 /** Returns the form values to change when another beneficiary is selected. */
-export function switchBeneficiaryPatch(answers: OpenRecord, person_index: number): OpenRecord {
+export function switchBeneficiaryPatch(answers: BeneficiaryAnswers, person_index: number): BeneficiaryAnswers {
   const beneficiary = getBeneficiaries(answers);
   return {beneficiary, person_index, ...beneficiaryPatch(answers, beneficiary[person_index])};
 }
@@ -75,7 +85,7 @@ export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]
  * Returns the index of the beneficiary to select when an answer is missing: the first with an incomplete name or, if
  * the selected one is empty, the first with any answers. Returns -1 to keep the selected one.
  */
-export function findIncompleteBeneficiary(answers: OpenRecord): number {
+export function findIncompleteBeneficiary(answers: BeneficiaryAnswers): number {
   const persons = getBeneficiaries(answers);
   const unnamed = findUnnamedBeneficiary(persons);
   if (unnamed) return unnamed.index;

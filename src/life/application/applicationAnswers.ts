@@ -22,9 +22,10 @@ export interface LoadedApplication {
   table: PostalTable;
 }
 
-/** The answers that decide which fields the form shows. `null` or missing until the user has answered. */
+/** The answers that decide which fields and options the form shows. `null` or missing until the user has answered. */
 export interface ApplicationChoices {
   isAdult?: boolean;
+  sex?: string;
   /** Date of birth from the saved plan; empty if the user has to enter it. */
   birthDate?: string;
   idcard_type?: string;
@@ -49,7 +50,6 @@ export interface ApplicationChoices {
 /** The answers on which other fields or the format of the request depend. All others are only stored and sent. */
 export interface ApplicationAnswers extends ApplicationChoices, BeneficiaryAnswers {
   quo_num: string;
-  sex: string;
   payer_sex?: string;
   us_status: string;
   us_greencard: string;
@@ -129,9 +129,10 @@ function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefin
 export function outdatedAnswersPatch(answers: ApplicationChoices, now = currentTime()): ApplicationChoices {
   const {isAdult} = answers;
   const hidden = isAdult ? form_parent_life : [...form_paymentInfo_life_2, ...form_paymentWorkAddress_life];
-  const hiddenAnswers = Object.entries(pickFieldAnswers(flattenRows(hidden), answers)).filter(([, answer]) => answer);
+  const hiddenAnswers = pickFieldAnswers(flattenRows(hidden), answers);
+  const outdatedRefs = Object.keys(hiddenAnswers).filter((ref) => hiddenAnswers[ref]);
   return {
-    ...Object.fromEntries(hiddenAnswers.map(([ref]) => [ref, ''])),
+    ...Object.fromEntries(outdatedRefs.map((ref) => [ref, ''])),
     ...(!isAdult && {is_have_payer: 'true', career_choice: false}),
     ...(!answers.birthDate && agePatch(answers, now)),
   };

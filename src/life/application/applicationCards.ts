@@ -1,6 +1,6 @@
-import {entryKey} from '@/core/forms/fields';
+import {entryKey, getFieldOptions} from '@/core/forms/fields';
 import {findMissingAnswer} from '@/core/forms/missing';
-import type {FieldOption, FormField} from '@/core/types/form';
+import type {FormField} from '@/core/types/form';
 import type {MissingAnswer} from '@/forms/fields/useScrollToMissing';
 import {
   form_education_life,
@@ -64,7 +64,7 @@ const isMarried = (status: unknown) => status === 'สมรส';
 /** Disables all options of the `sex` field except the current answer, as the quoted premium depends on the sex. */
 const lockSexField = (entry: FormField, sex: unknown): FormField =>
   entry.ref === 'sex'
-    ? {...entry, data: (entry.data as FieldOption[]).map((option) => ({...option, disabled: option.value !== sex}))}
+    ? {...entry, data: getFieldOptions(entry).map((option) => ({...option, disabled: option.value !== sex}))}
     : entry;
 
 const fieldsIf = (isShown: boolean, form: readonly FormField[]) => (isShown ? form : []);
@@ -73,7 +73,7 @@ const fieldsIf = (isShown: boolean, form: readonly FormField[]) => (isShown ? fo
  * Returns the fields for the insured's personal data. The expiry date is only included for citizen ID cards, as birth
  * certificates have none.
  */
-function insuredFields({idcard_type, sex}: ApplicationChoices & {sex?: string}): readonly FormField[] {
+function insuredFields({idcard_type, sex}: ApplicationChoices): readonly FormField[] {
   const expires = idcard_type === 'บัตรประชาชน';
   const form = expires ? form_paymentInfo_life : withoutEntry(form_paymentInfo_life, 'exp_day');
   return form.map((entry) => lockSexField(entry, sex));

@@ -24,7 +24,8 @@ const refs = {
   percent: 'inherit_percent',
 } as const satisfies Record<keyof LifeBeneficiary, string>;
 
-type BeneficiaryRef = (typeof refs)[keyof typeof refs];
+type BeneficiaryRef = (typeof refs)[keyof LifeBeneficiary];
+const refEntries = Object.entries(refs) as [keyof LifeBeneficiary, BeneficiaryRef][];
 
 /** The `ref` of each form field about the selected beneficiary. */
 export const beneficiaryRefs: readonly string[] = Object.values(refs);
@@ -37,17 +38,15 @@ export interface BeneficiaryAnswers extends Partial<Record<BeneficiaryRef, strin
   person_index: number;
 }
 
-const mapBeneficiaryKeys = (getText: (key: keyof typeof refs, ref: BeneficiaryRef) => string) =>
-  Object.fromEntries(
-    Object.entries(refs).map(([key, ref]) => [key, getText(key as keyof typeof refs, ref)]),
-  ) as LifeBeneficiary;
+const mapBeneficiaryKeys = (getText: (key: keyof LifeBeneficiary, ref: BeneficiaryRef) => string) =>
+  Object.fromEntries(refEntries.map(([key, ref]) => [key, getText(key, ref)])) as LifeBeneficiary;
 
 /** An empty beneficiary. */
 export const inherit = mapBeneficiaryKeys(() => '');
 
 /** Returns the form values for a beneficiary, and resets the option lists of the beneficiary's address. */
 export const beneficiaryPatch = (answers: OpenRecord, beneficiary: LifeBeneficiary): OpenRecord => ({
-  ...Object.fromEntries(Object.entries(refs).map(([key, ref]) => [ref, beneficiary[key as keyof typeof refs]])),
+  ...Object.fromEntries(refEntries.map(([key, ref]) => [ref, beneficiary[key]])),
   ...resetPlaceListsPatch(answers, 'inherit_'),
 });
 
@@ -65,7 +64,11 @@ export function switchBeneficiaryPatch(answers: BeneficiaryAnswers, person_index
 
 export const hasBeneficiaryAnswers = (beneficiary: LifeBeneficiary) => Object.values(beneficiary).some(Boolean);
 
-const nameParts = {title: 'คำนำหน้าชื่อ', name: 'ชื่อ', lastname: 'นามสกุล'};
+const nameParts = [
+  ['title', 'คำนำหน้าชื่อ'],
+  ['name', 'ชื่อ'],
+  ['lastname', 'นามสกุล'],
+] as const;
 
 /**
  * Returns the index of the first beneficiary with an incomplete name, and the missing parts of the name. Ignores
@@ -73,9 +76,7 @@ const nameParts = {title: 'คำนำหน้าชื่อ', name: 'ชื�
  */
 export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]) {
   const missing = beneficiaries.map((slot) =>
-    hasBeneficiaryAnswers(slot)
-      ? Object.entries(nameParts).filter(([key]) => !slot[key as keyof typeof nameParts])
-      : [],
+    hasBeneficiaryAnswers(slot) ? nameParts.filter(([key]) => !slot[key]) : [],
   );
   const index = missing.findIndex(({length}) => length > 0);
   return index < 0 ? undefined : {index, lacks: missing[index].map(([, label]) => label).join(' ')};

@@ -34,6 +34,7 @@ import {
 } from '@/forms/fields/fields';
 import {photos, tiles} from '@/forms/fields/tiles';
 import {form_change_rank} from '@/forms/jobs/smallForms';
+import {form_key_main_life, riderForm, riderNumbers} from '@/forms/life/keyedPlan';
 import {agentRow, attachmentRows, detailField, insurerField} from '@/forms/motor/codes';
 import {workTypeOptions} from '@/forms/nonmotor/covid';
 import {form_payment_1_life, form_payment_1_non, type PayeeMap, payeeFields} from '@/forms/payment/payment';
@@ -95,6 +96,9 @@ export const form_work_non1_home = form(
 export const bank_pay = form(dropdown(0, 'bank', 'เลือกธนาคารที่ต้องการโอน', 'data_bank', 'เลือกธนาคารที่ต้องการโอน'));
 
 // Life insurance.
+
+/** The fields of the main plan and all its riders. */
+export const form_key_ins_life = form(...form_key_main_life, ...riderNumbers.flatMap(riderForm));
 
 export const form_payer_life = lifePersonForm('payer');
 

@@ -1,5 +1,5 @@
 import type {FieldOption} from '@/core/types/form';
-import type {OpenRecord, ServerFlag} from '@/core/types/records';
+import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
 /** A main plan for life insurance, or a rider. */
@@ -151,7 +151,7 @@ export interface SaveLifePlanRequest extends Omit<LifePlan, 'main' | 'additional
   lastname: string;
   tel: string;
   sex: string;
-  age: number | string;
+  age: string;
   /** Date of birth, "YYYY-MM-DD" in the common era. Unknown for a manually entered plan. */
   birthDate?: string;
 }
@@ -216,8 +216,23 @@ export interface SavedLifeInformation extends LifePlan {
   questionList_payer?: readonly string[];
 }
 
+/** Details of an answer to a health question, such as the `disease` and the `date`. */
+export type LifeHealthDetail = Readonly<Record<string, string>>;
+
+/** The answer to a health question. */
+export interface LifeHealthAnswer {
+  answer: string;
+  /** The ticked options of a checklist, keyed by label. */
+  symptom?: Readonly<Record<string, true>>;
+  /** A list if the question is about several companies, illnesses or symptoms. */
+  detail?: LifeHealthDetail | readonly LifeHealthDetail[];
+  /** Only for the question about height and weight. */
+  height?: string;
+  weight?: string;
+}
+
 /** One person's answers to the health questions, keyed by "Q1" to "Q21". */
-export type LifeQuestionAnswers = OpenRecord;
+export type LifeQuestionAnswers = Readonly<Record<string, LifeHealthAnswer>>;
 
 type BeneficiaryAddress =
   'house_number' | 'village' | 'moo' | 'alley' | 'road' | 'zipcode' | 'district' | 'amphoe' | 'province';
@@ -252,7 +267,7 @@ export interface LifeApplication extends Pick<SavedLifeInformation, 'type_status
   zipcode?: string;
   beneficiary?: readonly LifeBeneficiary[];
   /** Answers about the tax status in the United States. */
-  FATCA?: Readonly<Record<string, string>>;
+  FATCA?: Readonly<Record<'no1' | 'no2' | 'no3' | 'no3_US_TIN' | 'no4', string>>;
   /** Expiry date of the ID card, "DD-MM-YYYY" in the Buddhist era. */
   exp_idcard?: string;
   // The person who pays the premium, if it isn't the insured.

@@ -65,7 +65,7 @@ export interface FormScreen<Values = ValueMap> extends Answers<Values> {
   /**
    * Props for every field: `<Form item={item} {...screen.field} />`, or `<FormFields form={fields} screen={screen} />`.
    */
-  field: Omit<FormProps, 'item' | 'index'>;
+  field: Omit<FormProps, 'item' | 'index' | 'value'> & {value: Values};
   /** Props for the option sheet that all fields share: `<SelectForm {...screen.sheet} />`. */
   sheet: SelectFormProps;
 }

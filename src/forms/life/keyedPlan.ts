@@ -17,11 +17,12 @@ const amountField = (id: string | number, ref: string, label: string) => moneyFi
 export const riderNumbers = frozen([1, 2, 3, 4, 5]);
 
 /** Returns the `ref`s of a rider's fields. */
-export const riderRefs = (number: number) => ({
-  name: `add_name_package_${number}`,
-  sumInsured: `option_${number}`,
-  premium: `add_premium_${number}`,
-});
+export const riderRefs = (number: number) =>
+  ({
+    name: `add_name_package_${number}`,
+    sumInsured: `option_${number}`,
+    premium: `add_premium_${number}`,
+  }) as const;
 
 /** Returns new fields for a rider, which the screen can modify. */
 export function riderForm(number: number): [headline: FormField, cover: FormField, premium: FormField] {
@@ -49,9 +50,6 @@ export const form_key_main_life = form(
   required(dropdown(1, 'pay_period', 'งวดการชำระ', 'data_pay_period_key', 'เลือกงวดชำระ')),
   required(amountField(2, 'main_premium', 'เบี้ยประกันหลัก')),
 );
-
-/** The fields of the main plan and all its riders. */
-export const form_key_ins_life = form(...form_key_main_life, ...riderNumbers.flatMap(riderForm));
 
 const mobileField = (id: number) => required(phone(id, 'tel', {label: 'เบอร์โทร'}));
 

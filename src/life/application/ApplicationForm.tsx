@@ -10,13 +10,13 @@ import {findInvalidDateMessage} from '@/core/lib/dates/birthDate';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import type {LifeInformation} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
-import type {ValueMap} from '@/core/types/form';
 import type {PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {findPlaceOptions} from './applicationAddress';
 import {
+  type ApplicationAnswers,
   applicationPatch,
   copiedAddressPatch,
   initialApplicationAnswers,
@@ -32,7 +32,7 @@ import {useFinishApplication} from './useFinishApplication';
 const STEP = 4;
 
 /** Handles a new answer. Returns the answers to store together with it, or `false` to reject it. */
-function handleChange(change: FieldChange, answers: ValueMap, table: PostalTable) {
+function handleChange(change: FieldChange, answers: ApplicationAnswers, table: PostalTable) {
   const {ref, value, field} = change;
   // Checks the expiry year of an ID card, as the option sheet only checks selected dates, not typed ones.
   const refusal = findInvalidDateMessage(field, value, answers);
@@ -56,7 +56,7 @@ interface ApplicationFormProps extends ScreenProps {
 /** The form of a life insurance application, and the button that leads to the next step of the sale. */
 export function ApplicationForm({item, flow, loaded, scrollView, ...screen}: ApplicationFormProps) {
   const {table} = loaded;
-  const form = useJobForm(STEP, item.quo_num, () => initialApplicationAnswers(item, loaded), {
+  const form = useJobForm<ApplicationAnswers>(STEP, item.quo_num, () => initialApplicationAnswers(item, loaded), {
     storedKey: 'value',
     keepsFormatting: true,
     onChange: (change, answers) => handleChange(change, answers, table),

@@ -7,12 +7,14 @@ import {entryKey} from '@/core/forms/fields';
 import {normalize} from '@/core/scaling';
 import {hasSameAnswers, isDeepEqual, memoField} from '@/kit/base/memoField';
 import {trackPartView} from '@/kit/base/partViews';
+import type {ApplicationAnswers} from './applicationAnswers';
 import type {ApplicationCard, PartHead} from './applicationCards';
 import {getBeneficiaries} from './beneficiaries';
 import {BankConsent, BeneficiaryPicker, CopyAddressButton, Line, ShareTotalNotice, TaxConsent} from './PartHeads';
 
 interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
   card: ApplicationCard;
+  value: ApplicationAnswers;
   onCopyAddress: () => void;
   /** Called with the index of the beneficiary to select. */
   onShowPerson: (index: number) => void;

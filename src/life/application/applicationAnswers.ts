@@ -1,7 +1,7 @@
 import {lifeTestFill} from '@/constants/life/lifeTestFill';
 import {data_divindOption, data_payOption, data_us_greencard, data_us_status, data_yesNo} from '@/constants/options';
 import {currentTime} from '@/core/clock';
-import {flattenRows} from '@/core/forms/fields';
+import {flattenRows, pickFieldAnswers} from '@/core/forms/fields';
 import {isSet, toList} from '@/core/forms/given';
 import {birthDate, calculateAge, splitBirthDate} from '@/core/lib/dates/birthDate';
 import {toDate} from '@/core/lib/dates/dates';
@@ -12,7 +12,7 @@ import {type PostalTable, placeOptions} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_parent_life, form_paymentInfo_life_2, form_paymentWorkAddress_life} from '@/forms/life/lifeApplicant';
 import {applicationAddressPatch, resetPlaceListsPatch} from './applicationAddress';
-import {inherit} from './beneficiaries';
+import {type BeneficiaryAnswers, inherit} from './beneficiaries';
 
 /** The saved plan, and the option lists of the application form. */
 export interface LoadedApplication {
@@ -20,6 +20,42 @@ export interface LoadedApplication {
   lists: CovidDefaults;
   titles: readonly FieldOption[];
   table: PostalTable;
+}
+
+/** The answers that decide which fields and options the form shows. `null` or missing until the user has answered. */
+export interface ApplicationChoices {
+  isAdult?: boolean;
+  sex?: string;
+  /** Date of birth from the saved plan; empty if the user has to enter it. */
+  birthDate?: string;
+  idcard_type?: string;
+  marital_status?: string;
+  /** Whether the current address is the registered one. */
+  sameAddress?: boolean | null;
+  /** Whether the insured has a second occupation. */
+  career_choice?: boolean | null;
+  /** "true" if another person pays the premium. The answers about this person start with `payer_`. */
+  is_have_payer?: string | null;
+  payer_marital_status?: string;
+  payer_sameAddress?: boolean | null;
+  payer_carreer_choice?: boolean | null;
+  payback_method?: string;
+  tax_purpose?: string | null;
+  /** "1" if there are beneficiaries. */
+  is_have_beneficiary?: string | null;
+  /** Whether the insured pays taxes in the United States. */
+  us_tax_payer?: string;
+}
+
+/** The answers on which other fields or the format of the request depend. All others are only stored and sent. */
+export interface ApplicationAnswers extends ApplicationChoices, BeneficiaryAnswers {
+  quo_num: string;
+  payer_sex?: string;
+  us_status: string;
+  us_greencard: string;
+  us_tax_payer: string;
+  us_tin?: string;
+  us_tax: string;
 }
 
 /** Returns the option lists, keyed as the form fields expect them. */
@@ -37,7 +73,7 @@ const optionLists = ({lists, titles, table}: LoadedApplication): ValueMap => ({
   data_yesNo,
 });
 
-export function initialApplicationAnswers(item: LifeInformation, loaded: LoadedApplication): ValueMap {
+export function initialApplicationAnswers(item: LifeInformation, loaded: LoadedApplication) {
   const {information} = loaded;
   const {birthDate, type_status = '', pay_period} = information;
   const isAdult = isSet(information.isAdult);
@@ -62,6 +98,10 @@ export function initialApplicationAnswers(item: LifeInformation, loaded: LoadedA
     // A minor always has a payer.
     is_have_payer: isAdult ? null : 'true',
     is_have_beneficiary: null,
+    us_status: '',
+    us_greencard: '',
+    us_tax_payer: '',
+    us_tax: '',
     person_index: 0,
     beneficiary: [inherit, inherit, inherit, inherit],
     birthDate: toDate(birthDate) ? birthDate : '',
@@ -86,12 +126,13 @@ function agePatch(answers: ValueMap, now: Date, prefix = ''): ValueMap | undefin
  * of the date of birth, such as the parents' names once the insured is an adult. Recalculates the age if the date of
  * birth was entered in this form.
  */
-export function outdatedAnswersPatch(answers: ValueMap, now = currentTime()): ValueMap {
+export function outdatedAnswersPatch(answers: ApplicationChoices, now = currentTime()): ApplicationChoices {
   const {isAdult} = answers;
   const hidden = isAdult ? form_parent_life : [...form_paymentInfo_life_2, ...form_paymentWorkAddress_life];
-  const answeredFields = flattenRows(hidden).filter(({ref = ''}) => answers[ref]);
+  const hiddenAnswers = pickFieldAnswers(flattenRows(hidden), answers);
+  const outdatedRefs = Object.keys(hiddenAnswers).filter((ref) => hiddenAnswers[ref]);
   return {
-    ...Object.fromEntries(answeredFields.map(({ref}) => [ref, ''])),
+    ...Object.fromEntries(outdatedRefs.map((ref) => [ref, ''])),
     ...(!isAdult && {is_have_payer: 'true', career_choice: false}),
     ...(!answers.birthDate && agePatch(answers, now)),
   };

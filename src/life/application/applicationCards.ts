@@ -1,6 +1,6 @@
-import {entryKey} from '@/core/forms/fields';
+import {entryKey, getFieldOptions} from '@/core/forms/fields';
 import {findMissingAnswer} from '@/core/forms/missing';
-import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {FormField} from '@/core/types/form';
 import type {MissingAnswer} from '@/forms/fields/useScrollToMissing';
 import {
   form_education_life,
@@ -37,6 +37,7 @@ import {
   tax_purpose_id_form,
   tax_purpose_q,
 } from '@/forms/life/lifePolicy';
+import type {ApplicationAnswers, ApplicationChoices} from './applicationAnswers';
 import {findUnnamedBeneficiary, getBeneficiaries, invalidShareTotal} from './beneficiaries';
 import {isSectionAsked} from './isSectionAsked';
 import {LifeItemform} from './lifeItemform';
@@ -63,7 +64,7 @@ const isMarried = (status: unknown) => status === 'สมรส';
 /** Disables all options of the `sex` field except the current answer, as the quoted premium depends on the sex. */
 const lockSexField = (entry: FormField, sex: unknown): FormField =>
   entry.ref === 'sex'
-    ? {...entry, data: (entry.data as FieldOption[]).map((option) => ({...option, disabled: option.value !== sex}))}
+    ? {...entry, data: getFieldOptions(entry).map((option) => ({...option, disabled: option.value !== sex}))}
     : entry;
 
 const fieldsIf = (isShown: boolean, form: readonly FormField[]) => (isShown ? form : []);
@@ -72,13 +73,13 @@ const fieldsIf = (isShown: boolean, form: readonly FormField[]) => (isShown ? fo
  * Returns the fields for the insured's personal data. The expiry date is only included for citizen ID cards, as birth
  * certificates have none.
  */
-function insuredFields({idcard_type, sex}: ValueMap): readonly FormField[] {
+function insuredFields({idcard_type, sex}: ApplicationChoices): readonly FormField[] {
   const expires = idcard_type === 'บัตรประชาชน';
   const form = expires ? form_paymentInfo_life : withoutEntry(form_paymentInfo_life, 'exp_day');
   return form.map((entry) => lockSexField(entry, sex));
 }
 
-function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
+function insuredParts(answers: ApplicationChoices): (ApplicationPart | false)[] {
   const isAdult = Boolean(answers.isAdult);
   const hasSpouse = isMarried(answers.marital_status);
   const occupation = [...form_paymentInfo_life_2, ...form_paymentOtherCareer_life];
@@ -106,7 +107,7 @@ function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
   ];
 }
 
-function payerParts(answers: ValueMap): ApplicationPart[] {
+function payerParts(answers: ApplicationChoices): ApplicationPart[] {
   const hasSpouse = isMarried(answers.payer_marital_status);
   return [
     {form: [...form_paymentInfo_payer_life, ...fieldsIf(hasSpouse, form_paymentInfo_payer_life_1)]},
@@ -133,7 +134,7 @@ function payerParts(answers: ValueMap): ApplicationPart[] {
 export const BENEFICIARY_CARD = 'รายละเอียดผู้รับผลประโยชน์';
 
 /** Returns the cards of the application form, with the fields that apply to the given answers. */
-export function applicationCards(answers: ValueMap): ApplicationCard[] {
+export function applicationCards(answers: ApplicationChoices): ApplicationCard[] {
   const card = (title: string, ...parts: readonly (ApplicationPart | false)[]): ApplicationCard => ({
     title,
     parts: parts
@@ -168,7 +169,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
  * Returns the first missing or invalid answer about the beneficiaries. The result has no error message, as the card of
  * the beneficiaries shows what is wrong.
  */
-function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): MissingAnswer | undefined {
+function missingInBeneficiaries(form: readonly FormField[], answers: ApplicationAnswers): MissingAnswer | undefined {
   const persons = getBeneficiaries(answers);
   const missing = findMissingAnswer(form, answers);
   // Checks the names of all beneficiaries, not only the selected one, as those with incomplete names aren't sent.
@@ -177,7 +178,10 @@ function missingInBeneficiaries(form: readonly FormField[], answers: ValueMap): 
 }
 
 /** Returns the first missing or invalid answer of the application. */
-export function missingInApplication(cards: readonly ApplicationCard[], answers: ValueMap): MissingAnswer | undefined {
+export function missingInApplication(
+  cards: readonly ApplicationCard[],
+  answers: ApplicationAnswers,
+): MissingAnswer | undefined {
   for (const {title, parts} of cards) {
     const form = parts.flatMap((part) => part.form);
     const missing =

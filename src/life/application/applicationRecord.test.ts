@@ -1,9 +1,8 @@
-import type {OpenRecord} from '@/core/types/records';
 import {toApplication} from './applicationRecord';
 import {inherit} from './beneficiaries';
 
 const person = {...inherit, title: 'นาย', name: 'ก', lastname: 'ข'};
-const answers: OpenRecord = {
+const answers = {
   quo_num: 'KV1',
   birthDate: '1990-05-17',
   birth_day: '17',

@@ -2,6 +2,7 @@ import {birthDate} from '@/core/lib/dates/birthDate';
 import {sexCode} from '@/core/lib/life/sex';
 import type {LifeApplication} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
+import type {ApplicationAnswers} from './applicationAnswers';
 import {beneficiaryRefs, CheckBeneficiary, getBeneficiaries} from './beneficiaries';
 import {isSectionAsked} from './isSectionAsked';
 
@@ -32,7 +33,7 @@ const formOnlyKeys = new Set([
 ]);
 
 /** Returns the answers that are sent unchanged. Omits option lists and the sections that `isSectionAsked` hides. */
-function pickSentAnswers(answers: OpenRecord) {
+function pickSentAnswers(answers: ApplicationAnswers) {
   const hiddenSections = Object.entries(isSectionAsked)
     .filter(([, isShown]) => !isShown(answers))
     .map(([prefix]) => prefix);
@@ -48,7 +49,7 @@ const formatIdCardExpiry = (answers: OpenRecord, prefix = '') =>
 const idCardFacts = (answers: OpenRecord): Partial<LifeApplication> => ({exp_idcard: formatIdCardExpiry(answers)});
 
 /** Returns the answers about the payer that are sent in another format. */
-const payerFacts = (answers: OpenRecord): Partial<LifeApplication> => ({
+const payerFacts = (answers: ApplicationAnswers): Partial<LifeApplication> => ({
   payer_sex: sexCode(answers.payer_sex),
   payer_birthDate: birthDate(answers, 'payer_'),
   payer_exp_idcard: formatIdCardExpiry(answers, 'payer_'),
@@ -58,7 +59,7 @@ const payerFacts = (answers: OpenRecord): Partial<LifeApplication> => ({
  * Returns the application as the server expects it. May include answers that the server can recognise as outdated, such
  * as the name of a spouse for a single person.
  */
-export function toApplication(answers: OpenRecord): LifeApplication {
+export function toApplication(answers: ApplicationAnswers): LifeApplication {
   const {is_have_beneficiary, idcard_type} = answers;
   return {
     ...pickSentAnswers(answers),

@@ -1,5 +1,5 @@
-import type {OpenRecord} from '@/core/types/records';
 import {
+  type BeneficiaryAnswers,
   beneficiaryPatch,
   CheckBeneficiary,
   findIncompleteBeneficiary,
@@ -10,7 +10,7 @@ import {
   switchBeneficiaryPatch,
 } from './beneficiaries';
 
-const start: OpenRecord = {person_index: 0, beneficiary: [inherit, inherit, inherit, inherit]};
+const start: BeneficiaryAnswers = {person_index: 0, beneficiary: [inherit, inherit, inherit, inherit]};
 const first = {inheritTitle: 'นาย', inheritName: 'ก', inheritLastname: 'ข', inherit_percent: '50'};
 
 test('keeps the answers for each beneficiary when the user selects another beneficiary', () => {

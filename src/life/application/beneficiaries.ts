@@ -24,38 +24,51 @@ const refs = {
   percent: 'inherit_percent',
 } as const satisfies Record<keyof LifeBeneficiary, string>;
 
+type BeneficiaryRef = (typeof refs)[keyof LifeBeneficiary];
+const refEntries = Object.entries(refs) as [keyof LifeBeneficiary, BeneficiaryRef][];
+
 /** The `ref` of each form field about the selected beneficiary. */
 export const beneficiaryRefs: readonly string[] = Object.values(refs);
 
-const mapBeneficiaryKeys = (getText: (key: keyof typeof refs, ref: string) => string) =>
-  Object.fromEntries(
-    Object.entries(refs).map(([key, ref]) => [key, getText(key as keyof typeof refs, ref)]),
-  ) as LifeBeneficiary;
+/** The answers about the beneficiaries. Those about the selected one are stored under the `ref`s of their fields. */
+export interface BeneficiaryAnswers extends Partial<Record<BeneficiaryRef, string>> {
+  /** All four beneficiaries, the selected one without the latest changes. */
+  beneficiary: readonly LifeBeneficiary[];
+  /** Index of the selected beneficiary. */
+  person_index: number;
+}
+
+const mapBeneficiaryKeys = (getText: (key: keyof LifeBeneficiary, ref: BeneficiaryRef) => string) =>
+  Object.fromEntries(refEntries.map(([key, ref]) => [key, getText(key, ref)])) as LifeBeneficiary;
 
 /** An empty beneficiary. */
 export const inherit = mapBeneficiaryKeys(() => '');
 
 /** Returns the form values for a beneficiary, and resets the option lists of the beneficiary's address. */
 export const beneficiaryPatch = (answers: OpenRecord, beneficiary: LifeBeneficiary): OpenRecord => ({
-  ...Object.fromEntries(Object.entries(refs).map(([key, ref]) => [ref, beneficiary[key as keyof typeof refs]])),
+  ...Object.fromEntries(refEntries.map(([key, ref]) => [ref, beneficiary[key]])),
   ...resetPlaceListsPatch(answers, 'inherit_'),
 });
 
 /** Returns all four beneficiaries, the selected one with its current form values. */
-export const getBeneficiaries = (answers: OpenRecord): LifeBeneficiary[] =>
-  (answers.beneficiary as LifeBeneficiary[]).map((slot, index) =>
+export const getBeneficiaries = (answers: BeneficiaryAnswers): LifeBeneficiary[] =>
+  answers.beneficiary.map((slot, index) =>
     index === answers.person_index ? mapBeneficiaryKeys((_, ref) => answers[ref] ?? '') : slot,
   );
 
 /** Returns the form values to change when another beneficiary is selected. */
-export function switchBeneficiaryPatch(answers: OpenRecord, person_index: number): OpenRecord {
+export function switchBeneficiaryPatch(answers: BeneficiaryAnswers, person_index: number): BeneficiaryAnswers {
   const beneficiary = getBeneficiaries(answers);
   return {beneficiary, person_index, ...beneficiaryPatch(answers, beneficiary[person_index])};
 }
 
 export const hasBeneficiaryAnswers = (beneficiary: LifeBeneficiary) => Object.values(beneficiary).some(Boolean);
 
-const nameParts = {title: 'คำนำหน้าชื่อ', name: 'ชื่อ', lastname: 'นามสกุล'};
+const nameParts = [
+  ['title', 'คำนำหน้าชื่อ'],
+  ['name', 'ชื่อ'],
+  ['lastname', 'นามสกุล'],
+] as const;
 
 /**
  * Returns the index of the first beneficiary with an incomplete name, and the missing parts of the name. Ignores
@@ -63,9 +76,7 @@ const nameParts = {title: 'คำนำหน้าชื่อ', name: 'ชื�
  */
 export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]) {
   const missing = beneficiaries.map((slot) =>
-    hasBeneficiaryAnswers(slot)
-      ? Object.entries(nameParts).filter(([key]) => !slot[key as keyof typeof nameParts])
-      : [],
+    hasBeneficiaryAnswers(slot) ? nameParts.filter(([key]) => !slot[key]) : [],
   );
   const index = missing.findIndex(({length}) => length > 0);
   return index < 0 ? undefined : {index, lacks: missing[index].map(([, label]) => label).join(' ')};
@@ -75,7 +86,7 @@ export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]
  * Returns the index of the beneficiary to select when an answer is missing: the first with an incomplete name or, if
  * the selected one is empty, the first with any answers. Returns -1 to keep the selected one.
  */
-export function findIncompleteBeneficiary(answers: OpenRecord): number {
+export function findIncompleteBeneficiary(answers: BeneficiaryAnswers): number {
   const persons = getBeneficiaries(answers);
   const unnamed = findUnnamedBeneficiary(persons);
   if (unnamed) return unnamed.index;

@@ -2,13 +2,18 @@ import {isPaidStatus} from '@/core/lib/jobs/status';
 import {hasSaleStatus} from '@/core/lib/payment/hasSaleStatus';
 import {GET_DETAIL_PLAN_LIFE} from '@/core/net/endpoints';
 import {copyBegunForms, getBegunJob} from '@/core/session/begunJob';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {ResponseEnvelope} from '@/core/types/records';
+
+/** The data of a plan that shows whether a later plan is for the same person, with the same insurer. */
+type PlanIdentity = Partial<
+  Record<'company' | 'name' | 'lastname' | 'tel' | 'sex' | 'age' | 'birth_day' | 'birth_month' | 'birth_year', string>
+>;
 
 export interface SavedPlan {
   quo_num: string;
-  plan: OpenRecord;
+  plan: PlanIdentity;
   /** The plan for which the application was started, without later corrections. */
-  originalPlan: OpenRecord;
+  originalPlan: PlanIdentity;
 }
 
 /** The plans that were quoted or saved in the current user flow, newest last. */
@@ -26,13 +31,13 @@ export function resetSavedPlans() {
   getBegunJob(NEW_PLAN_KEY).forms = {};
 }
 
-const areEqual = (one: OpenRecord, other: OpenRecord, ...keys: string[]) =>
+const areEqual = (one: PlanIdentity, other: PlanIdentity, ...keys: (keyof PlanIdentity)[]) =>
   keys.every((key) => one[key] === other[key]);
-const sharesFirstOrLastName = (one: OpenRecord, other: OpenRecord) =>
+const sharesFirstOrLastName = (one: PlanIdentity, other: PlanIdentity) =>
   areEqual(one, other, 'name') || areEqual(one, other, 'lastname');
-const hasSameName = (one: OpenRecord, other: OpenRecord) => areEqual(one, other, 'name', 'lastname');
+const hasSameName = (one: PlanIdentity, other: PlanIdentity) => areEqual(one, other, 'name', 'lastname');
 /** Also compares the age, as a manually entered plan has no birth date. */
-const hasSameBirthData = (one: OpenRecord, other: OpenRecord) =>
+const hasSameBirthData = (one: PlanIdentity, other: PlanIdentity) =>
   areEqual(one, other, 'sex', 'age', 'birth_day', 'birth_month', 'birth_year');
 
 /**
@@ -42,7 +47,7 @@ const hasSameBirthData = (one: OpenRecord, other: OpenRecord) =>
  * `next` must also resemble `originalPlan`, as several corrections in a row could otherwise lead to another person. This
  * comparison ignores the phone number, as agents may enter their own for every customer.
  */
-function isSamePerson({plan, originalPlan}: SavedPlan, next: OpenRecord) {
+function isSamePerson({plan, originalPlan}: SavedPlan, next: PlanIdentity) {
   const matches = [hasSameName(plan, next), areEqual(plan, next, 'tel'), hasSameBirthData(plan, next)].filter(Boolean);
   const resemblesOriginal =
     sharesFirstOrLastName(originalPlan, next) &&
@@ -56,7 +61,7 @@ const isBegun = ({quo_num}: SavedPlan) => Object.keys(getBegunJob(quo_num).forms
  * Records a plan that was quoted or saved. If it corrects the previous plan, the answers in the application form are
  * copied to the new quotation number.
  */
-export function recordSavedPlan(quo_num: string, plan: OpenRecord) {
+export function recordSavedPlan(quo_num: string, plan: PlanIdentity) {
   const previous = savedPlans.at(-1);
   const corrected = previous && isBegun(previous) && isSamePerson(previous, plan) ? previous : undefined;
   const others = savedPlans.filter((other) => other.quo_num !== quo_num);

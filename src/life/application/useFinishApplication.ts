@@ -7,12 +7,13 @@ import {POST} from '@/core/net/request';
 import type {LifeInformation} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
+import type {ApplicationAnswers} from './applicationAnswers';
 import {toApplication} from './applicationRecord';
 
 interface FinishOptions {
   item: LifeInformation;
   flow?: string;
-  form: FormScreen;
+  form: FormScreen<ApplicationAnswers>;
 }
 
 /**

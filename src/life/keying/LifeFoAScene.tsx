@@ -15,7 +15,7 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {ValueMap} from '@/core/types/form';
+import type {FieldOption} from '@/core/types/form';
 import {FormFields} from '@/forms/fields/FormFields';
 import {type FieldChange, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
@@ -28,12 +28,28 @@ import {fetchWithInsurers} from './fetchWithInsurers';
 import {useInsurerPlans} from './useInsurerPlans';
 import {useSendFoaRequest} from './useSendFoaRequest';
 
+type OptionList = readonly FieldOption[] | null;
+
+/** The answers that depend on each other, and the option lists of the form. The other answers are only sent. */
+interface FoaAnswers {
+  /** Name of the insurer. */
+  company: string;
+  planpackage: string;
+  /** The user's code. */
+  id_cus: string | null;
+  plan_list: OptionList;
+  companyList?: OptionList;
+  data_day?: OptionList;
+  data_month?: OptionList;
+  data_year?: OptionList;
+}
+
 const emptyPlanAnswers = {plan_list: [], planpackage: ''};
 
-const initialAnswers = (): ValueMap => ({...emptyPlanAnswers, company: '', id_cus: sessionStore.cuscode});
+const initialAnswers = (): FoaAnswers => ({...emptyPlanAnswers, company: '', id_cus: sessionStore.cuscode});
 
 /** Returns the answers to store together with a new answer, or `false` to reject the new answer. */
-function foaPatch(change: FieldChange, values: ValueMap) {
+function foaPatch(change: FieldChange, values: FoaAnswers) {
   if (!acceptsTypedText(change)) return false;
   return change.ref === 'company' && change.value !== values.company ? emptyPlanAnswers : undefined;
 }
@@ -42,7 +58,7 @@ const CARD = 'กรอกข้อมูล';
 const phoneFields = form_foa_life.filter(({ref}) => ref === 'tel');
 
 /** Returns the first missing answer, starting with the phone number, which the staff need in order to respond. */
-function missingInRequest(values: ValueMap) {
+function missingInRequest(values: FoaAnswers) {
   const missing = findMissingAnswer([...phoneFields, ...form_foa_life], values);
   return missing && {card: CARD, ...missing};
 }

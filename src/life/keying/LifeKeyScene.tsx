@@ -12,7 +12,6 @@ import {animationSlide} from '@/core/lib/animationSlide';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {ValueMap} from '@/core/types/form';
 import {FormCards} from '@/forms/fields/FormCards';
 import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
@@ -20,12 +19,21 @@ import {allowedPayPeriods, data_pay_period_key} from '@/forms/life/payPeriods';
 import {resetSavedPlans} from '../application/savedPlans';
 import {fetchWithInsurers} from './fetchWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
-import {emptyPlanAnswers, keyedPlanCards, keyedPlanPatch, NO_RIDER_OPTION} from './keyedPlanRules';
+import {
+  emptyPlanAnswers,
+  type KeyedPlanAnswers,
+  keyedPlanCards,
+  keyedPlanPatch,
+  NO_RIDER_OPTION,
+} from './keyedPlanRules';
 import {useInsurerPlans} from './useInsurerPlans';
 import {useSaveKeyedPlan} from './useSaveKeyedPlan';
 
-const initialAnswers = (): ValueMap => ({
+const emptyInsuredAnswers = {title: '', name: '', lastname: '', tel: '', age: '', sex: ''};
+
+const initialAnswers = (): KeyedPlanAnswers => ({
   ...emptyPlanAnswers,
+  ...emptyInsuredAnswers,
   company: '',
   gender_data: data_gender,
   data_pay_period_key: allowedPayPeriods(sessionStore, data_pay_period_key),

@@ -1,36 +1,55 @@
-import {flattenRows} from '@/core/forms/fields';
 import {toList} from '@/core/forms/given';
 import {isTitleValidFor, sexCode} from '@/core/lib/life/sex';
 import {parseBaht} from '@/core/lib/payment/figures';
-import type {SavedLifeInformation, SaveLifePlanRequest} from '@/core/records/life';
-import type {FormField, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
+import type {LifeKeyPackages, SavedLifeInformation, SaveLifePlanRequest} from '@/core/records/life';
+import type {FieldOption, FormField} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {required} from '@/forms/fields/fields';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {
-  form_key_info_life,
-  form_key_ins_life,
-  form_key_main_life,
-  riderForm,
-  riderNumbers,
-  riderRefs,
-} from '@/forms/life/keyedPlan';
+import {form_key_info_life, form_key_main_life, riderForm, riderNumbers, riderRefs} from '@/forms/life/keyedPlan';
 import {acceptsTypedText} from './acceptsTypedText';
 
+/** The answers about a manually entered plan and its insured, and the option lists of the form. */
+export interface KeyedPlanAnswers extends LifeKeyPackages {
+  company: string;
+  main_name_package: string;
+  sum_insured: string;
+  main_premium: string;
+  pay_period: string;
+  /** The answers about the riders. `riderRefs` returns their keys. */
+  [riderRef: `${'add_name_package' | 'option' | 'add_premium'}_${number}`]: string;
+
+  title: string;
+  name: string;
+  lastname: string;
+  tel: string;
+  age: string;
+  sex: string;
+
+  data_title?: readonly FieldOption[];
+  gender_data: readonly FieldOption[];
+  data_pay_period_key: readonly FieldOption[];
+}
+
+const riderKeys = riderNumbers.flatMap((number) => Object.values(riderRefs(number)));
+
 /** Empty answers about the plan, used initially and after another insurer has been selected. */
-export const emptyPlanAnswers: ValueMap = {
+export const emptyPlanAnswers = {
   main: [],
   additional: [],
-  ...Object.fromEntries(flattenRows(form_key_ins_life).flatMap(({ref}) => (ref ? [[ref, '']] : []))),
+  main_name_package: '',
+  sum_insured: '',
+  main_premium: '',
+  pay_period: '',
+  ...Object.fromEntries(riderKeys.map((key) => [key, ''])),
 };
 
 /** An option that removes a rider that was selected by mistake. */
 export const NO_RIDER_OPTION = {label: 'ไม่มีสัญญาเพิ่มเติม', value: ''};
 
 /** Returns the answers that change when a rider is removed: the later riders move up. */
-function removeRiderPatch(answers: ValueMap, removed: number): ValueMap {
-  const patch: ValueMap = {};
+function removeRiderPatch(answers: KeyedPlanAnswers, removed: number) {
+  const patch: Partial<KeyedPlanAnswers> = {};
   for (const number of riderNumbers.filter((number) => number >= removed)) {
     const refs = riderRefs(number);
     const following = riderRefs(number + 1);
@@ -42,7 +61,7 @@ function removeRiderPatch(answers: ValueMap, removed: number): ValueMap {
 }
 
 /** Returns the answers to store together with a new answer, or `false` to reject the new answer. */
-export function keyedPlanPatch(change: FieldChange, answers: ValueMap): ValueMap | false | undefined {
+export function keyedPlanPatch(change: FieldChange, answers: KeyedPlanAnswers) {
   const {ref, value} = change;
   const rider = riderNumbers.find((number) => ref === riderRefs(number).name);
   if (rider && !value) return removeRiderPatch(answers, rider);
@@ -60,7 +79,7 @@ const toCard = ([headline, ...form]: readonly FormField[]): FormCard => ({title:
  * Returns the cards of the riders. A card appears once the previous rider is selected. The sum insured and the premium
  * of a selected rider are required.
  */
-function riderCards(answers: ValueMap): FormCard[] {
+function riderCards(answers: KeyedPlanAnswers): FormCard[] {
   const isSelected = (number: number) => Boolean(answers[riderRefs(number).name]);
   return riderNumbers
     .filter((number) => number === 1 || isSelected(number - 1))
@@ -71,36 +90,30 @@ function riderCards(answers: ValueMap): FormCard[] {
 }
 
 /** Returns the cards of the form: for the main plan, its riders and the insured. */
-export const keyedPlanCards = (answers: ValueMap): FormCard[] => [
+export const keyedPlanCards = (answers: KeyedPlanAnswers): FormCard[] => [
   toCard(form_key_main_life),
   ...riderCards(answers),
   toCard(form_key_info_life),
 ];
 
 /** Returns the request body that saves the plan. Trims the names, as phones add a space after suggested words. */
-export const keyedPlanBody = ({
-  title,
-  name,
-  lastname,
-  tel,
-  age,
-  sex,
-  company,
-  pay_period,
-  ...plan
-}: ValueMap): SaveLifePlanRequest => ({
-  title,
-  name: name.trim(),
-  lastname: lastname.trim(),
-  tel,
-  age,
-  sex: sexCode(sex),
-  company,
-  pay_period,
-  main: {name_package: plan.main_name_package, sum_insured: plan.sum_insured, premium: plan.main_premium},
+export const keyedPlanBody = (answers: KeyedPlanAnswers): SaveLifePlanRequest => ({
+  title: answers.title,
+  name: answers.name.trim(),
+  lastname: answers.lastname.trim(),
+  tel: answers.tel,
+  age: answers.age,
+  sex: sexCode(answers.sex),
+  company: answers.company,
+  pay_period: answers.pay_period,
+  main: {name_package: answers.main_name_package, sum_insured: answers.sum_insured, premium: answers.main_premium},
   additional: riderNumbers
     .map(riderRefs)
-    .map((refs) => ({option: plan[refs.sumInsured], name_package: plan[refs.name], premium: plan[refs.premium]}))
+    .map(({sumInsured, name, premium}) => ({
+      option: answers[sumInsured],
+      name_package: answers[name],
+      premium: answers[premium],
+    }))
     .filter(({option, name_package}) => option && name_package),
 });
 
@@ -108,12 +121,12 @@ export const keyedPlanBody = ({
  * Returns a string by which two plans can be compared. Amounts are converted to numbers, as the server may format them
  * differently. The sum insured of a rider is in `option`.
  */
-const comparableFacts = ({name, lastname, pay_period, main, additional}: OpenRecord) =>
+const comparableFacts = ({name, lastname, pay_period, main, additional}: SaveLifePlanRequest | SavedLifeInformation) =>
   JSON.stringify([
     name,
     lastname,
     pay_period,
-    ...[main, ...toList<OpenRecord>(additional)].map((cover) => [
+    ...[main, ...toList(additional)].map((cover) => [
       cover?.name_package,
       parseBaht(cover?.sum_insured ?? cover?.option),
       parseBaht(cover?.premium),

@@ -11,13 +11,13 @@ import type {LifeInformation} from '@/core/records/life';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {recordSavedPlan} from '../application/savedPlans';
 import {useUnlessPaid} from '../application/useUnlessPaid';
-import {isSavedAs, keyedPlanBody} from './keyedPlanRules';
+import {isSavedAs, type KeyedPlanAnswers, keyedPlanBody} from './keyedPlanRules';
 
 /**
  * Returns a function that saves the manually entered plan and opens the application form for it. If the customer has
  * already paid for an earlier plan of this user flow, the first call only opens a dialog that says so.
  */
-export function useSaveKeyedPlan(props: ScreenProps, form: FormScreen) {
+export function useSaveKeyedPlan(props: ScreenProps, form: FormScreen<KeyedPlanAnswers>) {
   const request = useRequest(props);
   const unlessPaid = useUnlessPaid(props);
   const saveQuotation = useSaveQuotation();

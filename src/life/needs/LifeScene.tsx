@@ -8,7 +8,8 @@ import {data_gender} from '@/constants/options';
 import {route} from '@/core/navigation/navigate';
 import {GET_DEFAULT_PA} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import type {ValueMap} from '@/core/types/form';
+import type {LifeNeeds} from '@/core/records/life';
+import type {FieldOption} from '@/core/types/form';
 import {FormCards} from '@/forms/fields/FormCards';
 import {numeric, requiredForm} from '@/forms/fields/fields';
 import {overrideFields} from '@/forms/fields/overrideFields';
@@ -36,10 +37,15 @@ function needsPatch({ref, value, field}: FieldChange) {
   return ref === 'income' ? incomePatch(value) : undefined;
 }
 
+interface NeedsAnswers extends LifeNeeds {
+  data_gender: readonly FieldOption[];
+  data_career?: readonly FieldOption[] | null;
+}
+
 /** The screen that asks about the insured and the payer, before life insurance packages are suggested. */
 const LifeScene = () => {
   const scrollView = useRef<ScrollViewInstance>(null);
-  const screen = useFormScreen<ValueMap>(
+  const screen = useFormScreen<NeedsAnswers>(
     {question2: '', data_gender},
     {storedKey: 'value', keepsFormatting: true, onChange: needsPatch},
   );

@@ -11,7 +11,6 @@ import type {
   LifePremiumRequest,
   LifeSummaryRequest,
 } from '@/core/records/life';
-import type {ValueMap} from '@/core/types/form';
 
 /** The price of a package for one person, with the request for which it was calculated. */
 export interface QuotedPackage {
@@ -21,6 +20,20 @@ export interface QuotedPackage {
 
 export type PricedPlan = LifeSummaryRequest & {total_premium_per_period: number; additional: readonly LifeCover[]};
 
+/** The answers about the person to be insured. Members don't enter the title, name and phone number. */
+export interface InsuredAnswers {
+  title?: string;
+  name?: string;
+  lastname?: string;
+  tel?: string;
+  birth_day?: number | string;
+  birth_month?: number | string;
+  /** In the Buddhist era. */
+  birth_year?: number | string;
+  gender?: string;
+  pay_period?: string;
+}
+
 /** The answers that affect the premium of a package. */
 const premiumFactors = ['birth_day', 'birth_month', 'birth_year', 'gender', 'pay_period'];
 export const affectsPremium = (ref: string) => premiumFactors.includes(ref);
@@ -28,23 +41,25 @@ export const affectsPremium = (ref: string) => premiumFactors.includes(ref);
 /**
  * Clears the date of birth and the sex if the title doesn't match them, as the title may then belong to another person.
  */
-export const clearBirthdayUnlessTitleFits = (answers: ValueMap): ValueMap =>
+export const clearBirthdayUnlessTitleFits = (answers: InsuredAnswers): InsuredAnswers =>
   isTitleValidFor(answers.title, answers.gender, calculateAge(birthDate(answers)))
     ? answers
     : {...answers, birth_day: '', birth_month: '', birth_year: '', gender: ''};
 
 /** Returns the request for a premium, or `undefined` while an answer that affects the premium is missing. */
-export function premiumRequest(lifePackage: LifePackageSet, answers: ValueMap): LifePremiumRequest | undefined {
-  if (!premiumFactors.every((ref) => answers[ref])) return undefined;
+export function premiumRequest(lifePackage: LifePackageSet, answers: InsuredAnswers): LifePremiumRequest | undefined {
+  const {gender, pay_period} = answers;
+  const born = birthDate(answers);
+  if (!born || !gender || !pay_period) return undefined;
   const {set_package_name, main, additional} = lifePackage;
   return {
     set_package_name,
     company: main.company,
     main,
     additional: toList(additional),
-    birthDate: birthDate(answers),
-    sex: sexCode(answers.gender),
-    pay_period: answers.pay_period,
+    birthDate: born,
+    sex: sexCode(gender),
+    pay_period,
   };
 }
 
@@ -94,7 +109,7 @@ export function quotedPackage(request: LifePremiumRequest, response: LifePremium
 }
 
 /** Returns the priced package with the data of the insured, for the summary and the quotation. */
-export function packageChoice({plan}: QuotedPackage, answers: ValueMap, isMember: boolean): LifePackageChoice {
+export function packageChoice({plan}: QuotedPackage, answers: InsuredAnswers, isMember: boolean): LifePackageChoice {
   const {total_premium_per_period, ...summaryObj} = plan;
   const {name = '', lastname = '', title, tel} = answers;
   return {

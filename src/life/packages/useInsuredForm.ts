@@ -6,20 +6,20 @@ import {toList} from '@/core/forms/given';
 import type {TypedCustomer} from '@/core/navigation/routes';
 import type {LifePackageSet} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FormField} from '@/core/types/form';
 import {options} from '@/forms/fields/fields';
 import {type FieldChange, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {useUpdateTypedCustomer, withoutUnofferedChoices} from '@/forms/fields/useTypedCustomer';
 import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
 import {allowedPayPeriods} from '@/forms/life/payPeriods';
 import {refuseLettersInPhoneNumber, useInsuredLists} from '../quotation/useInsuredLists';
-import {affectsPremium, clearBirthdayUnlessTitleFits} from './premium';
+import {affectsPremium, clearBirthdayUnlessTitleFits, type InsuredAnswers} from './premium';
 import {usePackagePrice} from './usePackagePrice';
 
 /** Manages the form about the person to be insured, and the price of the package for that person. */
 export function useInsuredForm(props: ScreenProps, item: LifePackageSet, customer: TypedCustomer) {
   const fields = sessionStore.isMember ? form_life_package_detail_member : form_life_package_detail;
-  const answers = useAnswers<ValueMap>(() => {
+  const answers = useAnswers<InsuredAnswers>(() => {
     const data_pay_period = allowedPayPeriods(sessionStore, options(...toList(item.period)));
     return withoutUnofferedChoices(fields, {
       data_gender,
@@ -36,7 +36,7 @@ export function useInsuredForm(props: ScreenProps, item: LifePackageSet, custome
     void price.fetchPrice(getLatest());
   });
 
-  const onChange = (change: FieldChange, before: ValueMap) => {
+  const onChange = (change: FieldChange, before: InsuredAnswers) => {
     const {ref, value} = change;
     const changed = {...before, [ref]: value};
     setAnswered(true);

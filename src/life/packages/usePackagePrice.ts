@@ -3,15 +3,14 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import type {LifePackageSet} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {ValueMap} from '@/core/types/form';
 import {fetchPremium} from './fetchPremium';
-import {isSamePremiumRequest, premiumRequest, type QuotedPackage, quotedPackage} from './premium';
+import {type InsuredAnswers, isSamePremiumRequest, premiumRequest, type QuotedPackage, quotedPackage} from './premium';
 
 /**
  * Fetches and stores the price of a package for the person to be insured.
  * @param values the current answers, to check whether the fetched price still applies to them
  */
-export function usePackagePrice(props: ScreenProps, lifePackage: LifePackageSet, values: ValueMap) {
+export function usePackagePrice(props: ScreenProps, lifePackage: LifePackageSet, values: InsuredAnswers) {
   const {openFlashMessage} = props;
   const {isMember} = sessionStore;
   const request = useRequest(props, {latestWins: true});
@@ -19,7 +18,7 @@ export function usePackagePrice(props: ScreenProps, lifePackage: LifePackageSet,
   const [errorMessage, setErrorMessage] = useState('');
 
   /** Fetches the price if all answers that it depends on are given. */
-  const fetchPrice = async (answers: ValueMap) => {
+  const fetchPrice = async (answers: InsuredAnswers) => {
     const requestBody = premiumRequest(lifePackage, answers);
     if (!requestBody) return;
     setErrorMessage('');

@@ -13,6 +13,7 @@ import {
   findUnfinishedSlots,
   getActiveSlot,
   getQuestionAnswers,
+  getTicks,
   QCondition,
   removeSlotPatch,
   showSlotPatch,
@@ -35,14 +36,14 @@ interface QuestionEntryProps {
 /** A field of a question, a checklist, or the buttons that switch between several companies, illnesses or symptoms. */
 function QuestionEntry({question, field, screen}: QuestionEntryProps) {
   const {values, getLatest, set} = screen;
-  const ticked = getQuestionAnswers(question, values).question2;
+  const ticks = getTicks(question, values);
   const slot = getActiveSlot(question, values);
 
   if (field.type === 'CHECK')
     return (
       <DiseaseCheck
         item={field}
-        value={ticked || {}}
+        value={ticks}
         onCheck={(label, isTicked) => set(tickPatch(question, getLatest(), label, isTicked))}
       />
     );
@@ -62,7 +63,7 @@ function QuestionEntry({question, field, screen}: QuestionEntryProps) {
   }
 
   const item = bindFieldToSlot(question, field, slot);
-  if (field.alt_select) item.data = options(...Object.keys(ticked));
+  if (field.alt_select) item.data = options(...Object.keys(ticks));
   return <Form item={item} {...screen.field} />;
 }
 

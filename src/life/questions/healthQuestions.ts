@@ -10,7 +10,7 @@ import {type Choice, dropdown, input, numberPad, radio, required, row} from '@/f
 export interface QuestionField extends FormField {
   rowitems?: readonly QuestionField[];
   /** The answers, keyed by `ref`, that the user must have given for this field to apply. */
-  onlyIf?: Readonly<ValueMap>;
+  onlyIf?: Readonly<Record<string, string>>;
   /** Whether the field is visible even if it doesn't apply. */
   isAlwaysShown?: boolean;
   /** Whether there is a separate answer for each company, illness or symptom. */

@@ -48,6 +48,12 @@ export const getQuestionAnswers = (
     }),
   );
 
+const ticksKey = ({desc}: HealthQuestion) => `${desc}.question2`;
+
+/** Returns the ticked options of a question's checklists, keyed by label. */
+export const getTicks = (question: HealthQuestion, values: ValueMap): Readonly<Record<string, true>> =>
+  values[ticksKey(question)] || {};
+
 /** Returns the answers to a question for each of its slots. */
 export const getAnswersOfSlots = (question: HealthQuestion, values: ValueMap) =>
   slotsOf(question).map((slot) => getQuestionAnswers(question, values, slot));
@@ -122,15 +128,14 @@ export function removeSlotPatch(question: HealthQuestion, values: ValueMap): Val
 
 /** Ticks or unticks an option of a checklist. Unticking also clears the dropdowns in which the option was selected. */
 export function tickPatch(question: HealthQuestion, values: ValueMap, label: string, isTicked: boolean): ValueMap {
-  const key = `${question.desc}.question2`;
-  const {[label]: _, ...others} = values[key] || {};
+  const {[label]: _, ...others} = getTicks(question, values);
   const ticks = isTicked ? {...others, [label]: true} : others;
   const keysToClear = fieldsOf(question)
     .filter(({alt_select}) => alt_select)
     .flatMap((field) => slotsOf(question).map((slot) => answerKey(question, field, slot)))
     .filter((fieldKey) => !isTicked && values[fieldKey] === label);
   return {
-    [key]: Object.keys(ticks).length ? ticks : '',
+    [ticksKey(question)]: Object.keys(ticks).length ? ticks : '',
     ...Object.fromEntries(keysToClear.map((fieldKey) => [fieldKey, ''])),
   };
 }

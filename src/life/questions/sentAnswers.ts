@@ -1,8 +1,7 @@
-import type {LifeQuestionAnswers} from '@/core/records/life';
+import type {LifeHealthAnswer, LifeHealthDetail, LifeQuestionAnswers} from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import type {HealthQuestion} from './healthQuestions';
-import {getAnswersOfSlots, getQuestionAnswers, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
+import {getAnswersOfSlots, getQuestionAnswers, getTicks, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
 
 /**
  * Joins the day, month and year of a date, starting with the answer to `question${number}`. Returns an empty string if
@@ -14,7 +13,7 @@ function joinDate(question: HealthQuestion, answers: QuestionAnswers, number: nu
   return isSent ? parts.join('-') : '';
 }
 
-const sentDetail = (question: HealthQuestion, answers: QuestionAnswers): OpenRecord =>
+const sentDetail = (question: HealthQuestion, answers: QuestionAnswers): LifeHealthDetail =>
   Object.fromEntries(
     Object.entries(question.details ?? {}).map(([name, number]) => [
       name,
@@ -30,7 +29,7 @@ function sentDetails(question: HealthQuestion, values: ValueMap) {
   return question.desc === 'Q1' ? details.filter(({company}) => company) : details;
 }
 
-function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
+function sentAnswer(question: HealthQuestion, values: ValueMap): LifeHealthAnswer {
   const {desc, questions, slots, details, detailsOnlyIf} = question;
   const {question1, question2, question3} = getQuestionAnswers(question, values);
   // Q7 asks for the height and weight before its main question.
@@ -40,11 +39,10 @@ function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
   const hasCheckList = questions.some(({type}) => type === 'CHECK');
   const sendsDetails = !detailsOnlyIf || question1 === detailsOnlyIf;
   const noDetails = slots ? [] : {};
-  return {
-    answer: question1,
-    ...(hasCheckList && {symptom: sendsDetails ? {...question2} : {}}),
-    ...(details && {detail: sendsDetails ? sentDetails(question, values) : noDetails}),
-  };
+  const sent: LifeHealthAnswer = {answer: question1};
+  if (hasCheckList) sent.symptom = sendsDetails ? getTicks(question, values) : {};
+  if (details) sent.detail = sendsDetails ? sentDetails(question, values) : noDetails;
+  return sent;
 }
 
 /** Returns the answers in the format that the server expects, keyed by question. */

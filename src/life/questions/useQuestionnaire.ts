@@ -3,7 +3,6 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {toList} from '@/core/forms/given';
 import {formatFinishedNumber, formatTypedNumber} from '@/core/lib/text/numericAnswer';
 import type {LifeApplication} from '@/core/records/life';
-import type {ValueMap} from '@/core/types/form';
 import type {FormRules} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
@@ -41,7 +40,7 @@ function useQuestionForm({item, list}: QuestionnaireOptions) {
   // empty form.
   const name = list === 'questionList' ? list : `${list} ${item.payer_name}`.trim();
   // Returns to the first question if a corrected date of birth has removed the current one.
-  const updateOutdatedAnswers = ({step}: ValueMap) => (step > questions.length ? {step: 1} : undefined);
+  const updateOutdatedAnswers = ({step}: {step: number}) => (step > questions.length ? {step: 1} : undefined);
   const form = useJobForm(name, item.quo_num, () => ({step: 1}), {...rules, updateOutdatedAnswers});
   return {questions, form};
 }

@@ -9,13 +9,12 @@ import type {
   LifeQuotationRequest,
   SaveLifePlanRequest,
 } from '@/core/records/life';
-import type {ValueMap} from '@/core/types/form';
 
 /** The insured's name and phone number, with the field names of the quotation. */
-type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel'>;
+export type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel'>;
 
 /** Returns the insured's name and phone number. Trims the names, as phones add a space after suggested words. */
-export const parseAssured = ({assuredTitle, assuredName, assuredLastname, assuredTel}: ValueMap): Assured => ({
+export const parseAssured = ({assuredTitle, assuredName, assuredLastname, assuredTel}: Assured): Assured => ({
   assuredTitle,
   assuredTel,
   assuredName: assuredName.trim(),

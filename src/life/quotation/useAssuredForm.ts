@@ -6,13 +6,10 @@ import type {FieldOption} from '@/core/types/form';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useTypedCustomer} from '@/forms/fields/useTypedCustomer';
 import {NEW_PLAN_KEY} from '../application/savedPlans';
+import type {Assured} from './quotationBodies';
 import {refuseLettersInPhoneNumber, useInsuredLists} from './useInsuredLists';
 
-interface AssuredAnswers {
-  assuredTitle: string;
-  assuredName: string;
-  assuredLastname: string;
-  assuredTel: string;
+export interface AssuredAnswers extends Assured {
   /** The titles that the user can select. */
   data_title?: readonly FieldOption[] | null;
 }

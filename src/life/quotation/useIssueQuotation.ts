@@ -6,19 +6,19 @@ import {getParams, route} from '@/core/navigation/navigate';
 import {GENERATE_QUO_LIFE} from '@/core/net/endpoints';
 import {isResponseLost, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
-import type {LifeQuotationItem} from '@/core/records/life';
-import type {OpenRecord} from '@/core/types/records';
+import type {LifeQuotationItem, LifeQuotationRequest} from '@/core/records/life';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {recordSavedPlan} from '../application/savedPlans';
 import {useUnlessPaid} from '../application/useUnlessPaid';
 import {lifeQuotationBody, lifeQuotationItem, parseAssured} from './quotationBodies';
 import {savePlan} from './savePlan';
+import type {AssuredAnswers} from './useAssuredForm';
 
 /**
  * Returns two functions: `confirm` saves the plan of an issued quotation and opens the application form, and
  * `findPossiblySaved` finds a plan that the server may have saved already.
  */
-function useConfirmPlan(props: ScreenProps, form: FormScreen) {
+function useConfirmPlan(props: ScreenProps, form: FormScreen<AssuredAnswers>) {
   const request = useRequest(props);
   /**
    * The plan that was sent last, if no response arrived. As the server may have saved it, the next attempt reuses its
@@ -38,7 +38,7 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
     });
   };
   /** Returns the plan that the server may have saved already, unless its data differs from `body`. */
-  const findPossiblySaved = (body: OpenRecord) => {
+  const findPossiblySaved = (body: LifeQuotationRequest) => {
     const isSame = JSON.stringify(possiblySaved.current?.PDFObj) === JSON.stringify(body);
     return isSame ? possiblySaved.current : undefined;
   };
@@ -49,7 +49,7 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen) {
  * Returns a function that issues a quotation with the form's answers, and shows it. For members, and for agents without
  * a life insurance licence, the function doesn't show it, but saves the plan and opens the application form.
  */
-export function useIssueQuotation(props: ScreenProps, form: FormScreen) {
+export function useIssueQuotation(props: ScreenProps, form: FormScreen<AssuredAnswers>) {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);
   const request = useRequest(props);
   const {confirm, findPossiblySaved} = useConfirmPlan(props, form);

@@ -19,7 +19,7 @@ interface SigningCardProps extends Pick<CardSignProps, 'setSign' | 'openLoading'
   record: LifeSigningRecord;
   method: SignMethod;
   /** The form with the place where the application is signed. */
-  form: FormScreen;
+  form: FormScreen<{location: string}>;
   /** Whether the customer signs the printed document. */
   isOnPaper: boolean;
 }

@@ -13,7 +13,7 @@ import type {
   LifeQuotationItem,
 } from '@/core/records/life';
 import type {CampaignFile} from '@/core/records/material';
-import type {ComparedFlow, NonMotorFlow, NonMotorPlan} from '@/core/records/nonMotor';
+import type {ComparedFlow, NonMotorFlow, NonMotorPlan, SearchCriteria} from '@/core/records/nonMotor';
 import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
 import type {CoverAmounts, DriverAnswers, MotorPlan, PlanForCar} from '@/core/records/plan';
 import type {PriceCheckFlow, PricedCar} from '@/core/records/priceCheck';
@@ -184,9 +184,9 @@ export interface RecordRoutes {
     /** Whether a search has been made. */
     search?: boolean;
     /** The search criteria for which the visible plans were requested. */
-    items?: OpenRecord;
+    items?: SearchCriteria;
     /** The initial search criteria. */
-    default_items?: OpenRecord;
+    default_items?: SearchCriteria;
   };
   /** Without `item`, the screen begins a new sale. Once this sale has been saved, `savedAs` is its quotation number. */
   CovidScene: {flow?: string; header?: string; item?: WaitItem; savedAs?: string};

@@ -206,7 +206,7 @@ export interface PlanChoice extends Omit<SavedPlan, 'p_name'> {
 }
 
 /** A saved quotation, with the plans from which the customer can choose. */
-export interface SavedPlans {
+export interface SavedPlans extends Pick<PolicyFacts, 'type_insure' | 'type' | 'material_type'> {
   flow?: string;
   plans?: readonly SavedPlan[] | null;
 }

@@ -36,7 +36,7 @@ export function getPlanFigures({data}: NonMotorPlan, flow: string): PlanFigure[]
     data.material_type && {label: 'ลักษณะสิ่งปลูกสร้าง', value: data.material_type},
     data.groupproduct && {label: 'กลุ่มสินค้า', value: data.groupproduct, numberOfLines: 1},
   ];
-  return figures.filter((figure) => Boolean(figure)) as PlanFigure[];
+  return figures.filter((figure) => !!figure);
 }
 
 /**

@@ -13,7 +13,7 @@ const coverFields = {
   MV03: 'protect6',
   DEDUCTOD: 'deduct',
 } as const satisfies Record<string, keyof MotorPlan['data']>;
-const coverKeys = Object.keys(coverFields) as (keyof typeof coverFields)[];
+const coverKeys = Object.keys(coverFields);
 
 /** Returns the covers whose amounts the user has changed. */
 export const findChangedCovers = (chosen: CoverAmounts, plan: CoverAmounts): CoverAmounts =>

@@ -47,7 +47,7 @@ const searchedParams = (criteria: SearchCriteria, plans: Plans | null | undefine
  * Searches for plans with the default answers, as the line of business has no search form. Returns the screen's
  * parameters.
  */
-async function searchWithDefaults(flow: ComparedFlow, defaults: OpenRecord): Promise<OpenRecord> {
+async function searchWithDefaults(flow: ComparedFlow, defaults: SearchCriteria) {
   const plans = await requireResult(fetchPlans(flow, defaults));
   return searchedParams(defaults, plans, defaults);
 }

@@ -4,7 +4,7 @@ import type {CoverAmounts, MotorPlan} from '@/core/records/plan';
 import {fullPremium} from './driverDiscount';
 
 /** Codes of the covers, and the keys under which a plan stores their amounts. `DEDUCTOD` is the deductible. */
-const coverFields = {
+const coverFields: Readonly<Record<string, keyof MotorPlan['data']>> = {
   TPPD: 'protect3',
   'TPBI/person': 'protect1',
   'TPBI/Accident': 'protect2',
@@ -12,13 +12,14 @@ const coverFields = {
   MV02: 'protect5',
   MV03: 'protect6',
   DEDUCTOD: 'deduct',
-} as const satisfies Record<string, keyof MotorPlan['data']>;
-const coverKeys = Object.keys(coverFields);
+};
 
 /** Returns the covers whose amounts the user has changed. */
 export const findChangedCovers = (chosen: CoverAmounts, plan: CoverAmounts): CoverAmounts =>
   Object.fromEntries(
-    coverKeys.filter((key) => String(chosen[key] ?? '') !== String(plan[key] ?? '')).map((key) => [key, chosen[key]]),
+    Object.keys(coverFields)
+      .filter((key) => String(chosen[key] ?? '') !== String(plan[key] ?? ''))
+      .map((key) => [key, chosen[key]]),
   );
 
 interface Customization {

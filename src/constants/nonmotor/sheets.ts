@@ -1,12 +1,12 @@
 import {rowsOf} from '@/constants/rows';
 import type {CouponItem} from '@/core/records/coupon';
 import type {CovidPlan} from '@/core/records/covid';
-import type {PolicyFacts} from '@/core/records/policy';
+import type {Covers, PolicyFacts} from '@/core/records/policy';
 import type {OpenRecord} from '@/core/types/records';
 
 // Rows with the cover of a plan or policy. In a layout with two columns, a row with `oneLine` fills both.
 
-export const form_info_auto = rowsOf<PolicyFacts>([
+export const form_info_auto = rowsOf<Covers>([
   {ref: 'protect1', label: 'ความรับผิดชอบต่อบุคคลภายนอก', format: 'money'},
   {ref: 'protect2', label: 'ความเสียหายต่อบุคคลภายนอกสูงสุด', format: 'money'},
   {ref: 'protect3', label: 'ความเสียหายต่อทรัพย์สินบุคคลภายนอก', format: 'money'},

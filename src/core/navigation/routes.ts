@@ -13,8 +13,9 @@ import type {
   LifeQuotationItem,
 } from '@/core/records/life';
 import type {CampaignFile} from '@/core/records/material';
-import type {ComparedFlow, NonMotorFlow, NonMotorPlan} from '@/core/records/nonMotor';
+import type {ComparedFlow, NonMotorFlow, NonMotorPlan, SearchCriteria} from '@/core/records/nonMotor';
 import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {CoverAmounts, DriverAnswers, MotorPlan, PlanForCar} from '@/core/records/plan';
 import type {PriceCheckFlow, PricedCar} from '@/core/records/priceCheck';
 import type {IssuedItem, WaitItem} from '@/core/records/quotation';
 import type {RankHolder} from '@/core/records/ranking';
@@ -164,9 +165,9 @@ export interface RecordRoutes {
       flow: 'AUTO' | 'PRB';
       item: MotorCheckItem;
       /** This and the following fields are returned by the `Customize` screen. */
-      state?: OpenRecord;
-      answer?: OpenRecord;
-      tariffList?: OpenRecord;
+      state?: MotorPlan;
+      answer?: DriverAnswers;
+      tariffList?: CoverAmounts;
       driverList?: readonly OpenRecord[];
     };
   /** `item` is a row of a commission list. */
@@ -183,20 +184,19 @@ export interface RecordRoutes {
     /** Whether a search has been made. */
     search?: boolean;
     /** The search criteria for which the visible plans were requested. */
-    items?: OpenRecord;
+    items?: SearchCriteria;
     /** The initial search criteria. */
-    default_items?: OpenRecord;
+    default_items?: SearchCriteria;
   };
   /** Without `item`, the screen begins a new sale. Once this sale has been saved, `savedAs` is its quotation number. */
   CovidScene: {flow?: string; header?: string; item?: WaitItem; savedAs?: string};
   /** `item` is a job from the customer history. */
   CustomerInfo: {item: FollowItem};
   Customize: {
-    flow?: string;
-    /** The plan whose covers the user changes, merged with the data of the car for which prices were requested. */
-    state: OpenRecord;
-    /** The answers to the questions about the driver, and the province of the car. */
-    answer: OpenRecord;
+    flow: RecordRoutes['CompareAuto']['flow'];
+    /** The plan whose covers the user changes. */
+    state: PlanForCar;
+    answer: DriverAnswers;
   };
   /** The screen only uses the `order_run` of `item`. */
   DetailCode: {item: {order_run: string}; flow: PriceCheckFlow};

@@ -1,5 +1,5 @@
 import type {PickedFile} from '@/core/types/files';
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {FieldOption} from '@/core/types/form';
 import type {PostalRecord} from './job';
 import type {MoneyValue, TransferMethod} from './payment';
 
@@ -76,14 +76,15 @@ export interface CovidOrder extends CovidApplication {
   /** "qrcode" if the customer has paid by Thai QR code. */
   clickbank: string;
   chanel_main: TransferMethod;
-  img_covid_idcard?: PickedFile;
+  img_covid_idcard?: PickedFile | '';
   /** The transfer slip, or the refund receipt for a transferred policy. */
   img_covid_bill?: PickedFile | '';
 }
 
 /** A saved application form for COVID cover, with the plan. Most answers have the same keys as in the form. */
-export interface SavedCovidSale extends ValueMap {
+export interface SavedCovidSale extends Partial<Omit<CovidApplication, 'lastname'>> {
   quo_num: string;
+  lastname?: string | null;
   /** Shows whether the sale is paid (see `isPaidStatus`). */
   status?: string;
   package?: readonly CovidPlan[] | null;

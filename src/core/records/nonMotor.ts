@@ -1,5 +1,4 @@
 import type {FieldOption, FormField} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import type {JobLists, PostalRecord} from './job';
 import type {MoneyValue} from './payment';
@@ -49,13 +48,23 @@ export interface NonMotorPlan {
   select?: boolean;
 }
 
+/** The search criteria of a price comparison. A form that the server defines can add others. */
+export interface SearchCriteria extends PolicyFacts {
+  flow?: ComparedFlow;
+  /** Title of the comparison, which selects the icon of the line of business. */
+  iconType?: string;
+  /** Parts of the date of birth, with the year in the Buddhist era. */
+  birth_year?: string;
+  birth_month?: string;
+  birth_day?: string;
+}
+
 /** The result of a price search in the filter drawer, as route parameters for the `CompareNonMotor` screen. */
 export interface PriceFilterResult {
   pricelists_params: readonly NonMotorPlan[];
   /** Not used, and always 0. */
   count: 0;
-  /** The search criteria. */
-  items: OpenRecord;
+  items: SearchCriteria;
   search: true;
 }
 

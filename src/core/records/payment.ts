@@ -406,7 +406,7 @@ export interface InstalmentAnswers extends Partial<InstalmentRules> {
   /** "yes" if the quotation shows instalments, otherwise "no". */
   show_ins?: string;
   /** Number of instalments. */
-  type_pay?: unknown;
+  type_pay?: MoneyValue;
   /** Code of the instalment condition, and the field for selecting it (`condition_field`). */
   condition_install?: string;
   condition_field?: FormField;

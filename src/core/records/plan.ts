@@ -1,4 +1,6 @@
+import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord, ServerFlag} from '@/core/types/records';
+import type {MotorCheckItem} from './car';
 import type {MoneyValue} from './payment';
 import type {Covers} from './policy';
 
@@ -56,9 +58,9 @@ export interface MotorPlan {
   /** Named drivers, for plans that can be customised. */
   driverList?: readonly OpenRecord[];
   /** Original amounts of the covers that the user can change. */
-  specific_data?: OpenRecord;
+  specific_data?: CoverAmounts;
   /** Amounts that the user can select, keyed by the code of the cover, such as `TPPD`. */
-  option?: OpenRecord;
+  option?: Readonly<Record<string, readonly FieldOption[]>>;
   /** Set for the cheapest of the compared plans. */
   recommend?: ServerFlag;
   isSpecial?: ServerFlag;
@@ -68,6 +70,9 @@ export interface MotorPlan {
   more_detail1?: string;
   more_detail2?: string;
 }
+
+/** A plan, and the car for which its price was requested. */
+export type PlanForCar = MotorPlan & MotorCheckItem;
 
 /** The price and the cover of a selected plan, as sent with the quotation. */
 export interface PlanPackage

@@ -19,7 +19,7 @@ interface QuotationData extends PolicyFacts {
   /** Code of the line of business. Motor quotations have several codes, such as "AUTO" and "KEY". */
   flow?: string;
   /** Code of the seller. */
-  cuscode?: string;
+  cuscode?: string | null;
   /** Quotation number of the policy that is renewed. */
   quo_num_old?: string | null;
   chanel_buy?: string;
@@ -29,7 +29,7 @@ interface QuotationData extends PolicyFacts {
   // The customer.
   title?: string;
   name?: string;
-  lastname?: string;
+  lastname?: string | null;
   tel?: string;
   birthDate?: string;
   address?: string;
@@ -206,7 +206,7 @@ export interface PlanChoice extends Omit<SavedPlan, 'p_name'> {
 }
 
 /** A saved quotation, with the plans from which the customer can choose. */
-export interface SavedPlans {
+export interface SavedPlans extends Pick<PolicyFacts, 'type_insure' | 'type' | 'material_type'> {
   flow?: string;
   plans?: readonly SavedPlan[] | null;
 }

@@ -22,7 +22,7 @@ export const isComplete = (answers: OpenRecord): boolean => !Object.values(answe
 
 export const keys = <Key extends string>(...names: Key[]): readonly Key[] => frozen(names);
 
-const birth = ['birth_day', 'birth_month', 'birth_year'];
+const birth = ['birth_day', 'birth_month', 'birth_year'] as const;
 
 export const checkStateCovid = keys(
   'choice1',

@@ -1,9 +1,7 @@
 import {addAmount, amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import type {MoneyValue} from '@/core/records/payment';
+import type {InstalmentAnswers, MoneyValue} from '@/core/records/payment';
 import type {QuotationRequest} from '@/core/records/quotation';
-import type {ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import {defaultStateKey, requestBody} from '@/forms/fields/defaultStates';
 
 /** The class of cover for a sale of compulsory cover alone. */
@@ -22,12 +20,19 @@ export function parseCoverClass(text: unknown): {type: string; repair_type: stri
 export const isPrice = (premium: MoneyValue | undefined) =>
   Number.parseFloat(String(premium)) > 0 && !/\d-\d/.test(String(premium));
 
+/** The answers about the quotation for an insurer's offer. */
+export interface OfferAnswers extends InstalmentAnswers {
+  cuscode?: string | null;
+  /** "yes" with compulsory cover, "no" without. */
+  prb?: string;
+  discount?: MoneyValue;
+}
+
 /**
  * Returns the request body for issuing a quotation from an insurer's motor offer.
  * @param offer contains the premium as `amount_inc`, and the licence plate and its province in `number_car`
- * @param answers the answers of the quotation form, such as the discount
  */
-export function offerQuotationBody(offer: OpenRecord, answers: ValueMap): QuotationRequest {
+export function offerQuotationBody(offer: QuotationRequest, answers: OfferAnswers): QuotationRequest {
   const {amount_inc, amount_prb, assured_insurance_capital1: sumInsured, deduct, repair_type} = offer;
   const plate = String(offer.number_car ?? '').split('-');
   const isWithCompulsory = answers.prb !== 'no' && offer.prb !== 'no';

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
 import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {HeadLine} from '@/components/headers/HeadLine';
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -11,7 +11,6 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {FormFields} from '@/forms/fields/FormFields';
 import {form_confirm_auto} from '@/forms/motor/car';
-import type {ChosenCar} from './carChoice';
 import {canRequestPrices, getConfirmFields} from './carConfirm';
 import {type CarConfirmFormOptions, useCarConfirmForm} from './useCarConfirmForm';
 
@@ -34,9 +33,7 @@ export function CarConfirmForm({isCarPending, ...options}: CarConfirmFormProps) 
       <CardForm>
         <HeadLine title="ข้อมูลรถยนต์" />
         <View style={styles.rows}>
-          {form_confirm_auto.map((row) => (
-            <LabelRow key={row.ref} item={{...row, value: car[row.ref as keyof ChosenCar]}} />
-          ))}
+          <LabelRows rows={form_confirm_auto} item={car} />
         </View>
         {!isLoaded && isLoading && [0, 1, 2, 3].map((index) => <SkeletonBox key={index} style={styles.waiting} />)}
         {hasFailed && !isLoading && <LoadNotice onRetry={load} />}

@@ -3,10 +3,9 @@ import {findAddon} from '@/core/lib/motor/answers';
 import {isTaxi} from '@/core/lib/payment/instalments';
 import type {CarDetails, MotorDefaults} from '@/core/records/car';
 import type {UserKind} from '@/core/session/who';
-import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {FieldOption, FormField} from '@/core/types/form';
 import {required} from '@/forms/fields/fields';
-import type {RequiredKeys} from '@/forms/fields/requiredKeys';
-import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {type FieldChange, isSameAnswer} from '@/forms/fields/useFormScreen';
 import {form_auto2, form_auto2_client, form_prb, form_prb_client} from '@/forms/motor/car';
 import {ONLY_COMPULSORY_CLASS} from '@/forms/motor/offerQuotationBody';
 import type {ChosenCar} from './carChoice';
@@ -22,7 +21,7 @@ import {
 } from './sumInsured';
 
 /** The answers of `CarConfirmForm`, and values that they depend on. */
-export interface ConfirmAnswers extends ValueMap, SumState {
+export interface ConfirmAnswers extends SumState {
   camera: string;
   carprovince: string;
   /** The usage code: `idcar` is the label of the selected option, and `no_car` the code itself. */
@@ -32,6 +31,13 @@ export interface ConfirmAnswers extends ValueMap, SumState {
   chanel_buy: string;
   cuscode: string;
   year_warranty: string;
+  /** Last year's sum insured. */
+  assured_insurance_capital1_old?: string;
+
+  data_type?: readonly FieldOption[];
+  data_idcar?: readonly FieldOption[];
+  data_addon?: readonly FieldOption[];
+  data_channel?: readonly FieldOption[];
 }
 
 const PICKUP = 'กระบะ';
@@ -140,7 +146,7 @@ export function evaluateCarAnswer(change: FieldChange, answers: ConfirmAnswers, 
   const {ref, value, option, isStep} = change;
   if (option) {
     // Selecting the same option again changes nothing.
-    return value === answers[ref] ? {patch: {}} : evaluateSelectedOption(change, option, answers, context);
+    return isSameAnswer(change, answers) ? {patch: {}} : evaluateSelectedOption(change, option, answers, context);
   }
 
   const text = String(value);
@@ -183,7 +189,7 @@ export function getConfirmFields(
     .map((field) => (requiredRefs.includes(field.ref ?? '') ? required(field) : field));
 }
 
-const neededAnswers: RequiredKeys = ['cuscode', 'addon', 'carprovince', 'camera', 'no_car', 'type'];
+const neededAnswers = ['cuscode', 'addon', 'carprovince', 'camera', 'no_car', 'type'] as const;
 
 /** Whether the answers are complete, so that prices can be requested. */
 export const canRequestPrices = (answers: ConfirmAnswers, isKVX: boolean) =>

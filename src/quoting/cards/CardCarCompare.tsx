@@ -2,23 +2,28 @@ import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Row} from '@/components/layout';
 import {moneyText} from '@/core/lib/text/formats';
+import type {MotorCheckItem} from '@/core/records/car';
+import type {PlanForCar} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {fullPremium} from '../compare/driverDiscount';
 import {carLines} from './planText';
 
-interface CardCarCompareProps {
-  item: OpenRecord;
-  /** Whether to show the premium of a plan that is being customised, before and after the changes. */
-  custom?: boolean;
+interface CustomizedPlan extends PlanForCar {
+  /** The premium after the changes. */
+  total_amount: number;
+  /** Reduction of the premium in baht; negative if the premium has increased. */
+  customizeCoverageDiscount: number;
 }
 
+/** With `custom`, the card also shows the premium of a plan that is being customised, before and after the changes. */
+type CardCarCompareProps = {item: MotorCheckItem; custom?: false} | {item: CustomizedPlan; custom: true};
+
 /** A card with the car and the cover for which prices are compared. */
-export function CardCarCompare({item, custom = false}: CardCarCompareProps) {
+export function CardCarCompare({item, custom}: CardCarCompareProps) {
   const [model, cover] = carLines(item);
   return (
     <CardForm cornerRadius={0}>
@@ -34,7 +39,8 @@ export function CardCarCompare({item, custom = false}: CardCarCompareProps) {
   );
 }
 
-function Premium({item: {data, total_amount, customizeCoverageDiscount: discount}}: {item: OpenRecord}) {
+function Premium({item}: {item: CustomizedPlan}) {
+  const {data, total_amount, customizeCoverageDiscount: discount} = item;
   const isDearer = discount < 0;
   const tint = isDearer ? color.red_text_coupon : color.green;
   return (

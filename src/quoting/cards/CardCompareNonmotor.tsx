@@ -86,17 +86,17 @@ type RBInfoNonmotorHandle = SheetHandle<[plan: NonMotorPlan]>;
 /** A bottom sheet that shows what a non-motor plan covers. */
 function RBInfoNonmotor({flow, ref}: {flow: string; ref?: Ref<RBInfoNonmotorHandle>}) {
   const {visible, values, close} = useSheet(ref);
-  const [{company_name = '', data} = {} as Partial<NonMotorPlan>] = values;
+  const [plan] = values;
 
   return (
-    <InfoSheet visible={visible} onClose={close} title={`ข้อมูลความคุ้มครอง ${company_name}`}>
-      {data && (
+    <InfoSheet visible={visible} onClose={close} title={`ข้อมูลความคุ้มครอง ${plan?.company_name ?? ''}`}>
+      {plan && (
         <>
-          <LabelCols rows={planCoverRows(flow, data)} />
-          {data.special_condition ? (
+          <LabelCols rows={planCoverRows(flow, plan.data)} />
+          {plan.data.special_condition ? (
             <>
               <HeadLine title="ความคุ้มครองเพิ่มเติมบุตรหลาน" viewStyle={styles.children} />
-              <LabelCols rows={form_info_pa_special.map((row) => withValue(row, data))} />
+              <LabelCols rows={form_info_pa_special.map((row) => withValue(row, plan.data))} />
             </>
           ) : null}
         </>

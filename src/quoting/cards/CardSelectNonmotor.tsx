@@ -9,7 +9,7 @@ export function CardSelectNonmotor(props: PlanToBuyProps<SavedPlan>) {
   return (
     <CardPlanToBuy {...props}>
       {getPlanCardRows(props.item.flow).map((row) => {
-        const value = plan[row.ref ?? ''];
+        const value = row.ref && plan[row.ref];
         return <LabelRow key={row.ref} item={{...row, value: row.format ? value : coverText(value)}} />;
       })}
     </CardPlanToBuy>

@@ -9,8 +9,8 @@ import {
 import {cellText} from '@/core/lib/text/displayText';
 import {bahtText} from '@/core/lib/text/formats';
 import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
-import type {OpenRecord} from '@/core/types/records';
-import type {DisplayRow} from '@/core/types/tables';
+import type {SavedPlan} from '@/core/records/quotation';
+import type {RowsOf} from '@/core/types/tables';
 
 interface PlanFigure {
   label: string;
@@ -36,7 +36,7 @@ export function getPlanFigures({data}: NonMotorPlan, flow: string): PlanFigure[]
     data.material_type && {label: 'ลักษณะสิ่งปลูกสร้าง', value: data.material_type},
     data.groupproduct && {label: 'กลุ่มสินค้า', value: data.groupproduct, numberOfLines: 1},
   ];
-  return figures.filter((figure) => Boolean(figure)) as PlanFigure[];
+  return figures.filter((figure) => !!figure);
 }
 
 /**
@@ -46,22 +46,22 @@ export function getPlanFigures({data}: NonMotorPlan, flow: string): PlanFigure[]
 export const healthCoverText = ({data}: NonMotorPlan) =>
   `ความคุ้มครองแบบ ${coverText(data.protect_11) === '-' ? 'IPD' : 'IPD+OPD'}`;
 
-const planCardRows: Partial<Record<string, readonly DisplayRow[]>> = {
+const planCardRows: Partial<Record<string, RowsOf<SavedPlan>>> = {
   HOME: card_home_select,
   PA: card_pa_select,
   HEALTH: card_health_select,
   TRANS: card_trans_select,
   TRAVEL: card_travel_select,
   MISCELL: card_miscell_select,
-} satisfies Record<ComparedFlow, readonly DisplayRow[]>;
+} satisfies Record<ComparedFlow, RowsOf<SavedPlan>>;
 
 /** Returns the rows for the card of a saved plan; an empty list for lines of business that have none. */
-export const getPlanCardRows = (flow = ''): readonly DisplayRow[] => planCardRows[flow] ?? [];
+export const getPlanCardRows = (flow = ''): RowsOf<SavedPlan> => planCardRows[flow] ?? [];
 
 const yesNoText = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
 
 /** Replaces the yes/no values of a personal accident plan with Thai words. Returns other plans unchanged. */
-export const planInWords = (plan: OpenRecord): OpenRecord =>
+export const planInWords = (plan: SavedPlan): SavedPlan =>
   plan.flow === 'PA'
     ? {
         ...plan,

@@ -1,9 +1,9 @@
 import {isSet} from '@/core/forms/given';
 import {parseBaht} from '@/core/lib/payment/figures';
 import {moneyText} from '@/core/lib/text/formats';
+import type {MotorCheckItem} from '@/core/records/car';
 import type {MotorPlan} from '@/core/records/plan';
 import {color} from '@/core/theme/color';
-import type {OpenRecord} from '@/core/types/records';
 
 /** Returns the premium to show, and the premium that is struck through below it, if any. */
 export function getShownPrices({data}: MotorPlan, isGovernmentOfficer: boolean): [shown: string, struck?: string] {
@@ -27,19 +27,16 @@ export const planBadge = ({recommend, lady_campaign, isSpecial}: MotorPlan): Pla
 };
 
 /** Returns the two lines that describe the selected car and its cover. */
-export const carLines = (car: OpenRecord): [model: string, cover: string] => {
-  const text = (value: unknown) => value ?? '';
-  return [
-    ['brand', 'series', 'subseries', 'year'].map((key) => text(car[key])).join(' '),
-    [
-      car.idcar,
-      `ประกันชั้น ${text(car.type)}`,
-      car.repair_type,
-      car.camera === 'no' ? 'ไม่มีกล้อง' : 'มีกล้อง',
-      car.selectprovince_car,
-      car.addon === 'ไม่มี' ? 'ไม่มีต่อเติม' : car.addon,
-    ]
-      .filter(Boolean)
-      .join(' / '),
-  ];
-};
+export const carLines = (car: MotorCheckItem): [model: string, cover: string] => [
+  [car.brand, car.series, car.subseries, car.year].join(' '),
+  [
+    car.idcar,
+    `ประกันชั้น ${car.type}`,
+    car.repair_type,
+    car.camera === 'no' ? 'ไม่มีกล้อง' : 'มีกล้อง',
+    car.selectprovince_car,
+    car.addon === 'ไม่มี' ? 'ไม่มีต่อเติม' : car.addon,
+  ]
+    .filter(Boolean)
+    .join(' / '),
+];

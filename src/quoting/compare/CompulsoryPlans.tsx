@@ -11,10 +11,11 @@ import {form_auto_prb} from '@/forms/motor/quotation';
 import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {CardComparePRB} from '../cards/CardComparePRB';
 import {PLANS_CARD} from '../cards/selectPlan';
+import type {ComparisonAnswers} from './comparisonAnswers';
 
 interface CompulsoryPlansProps {
   plans: readonly MotorPlan[];
-  screen: FormScreen;
+  screen: FormScreen<ComparisonAnswers>;
   scrollView: RefObject<ScrollViewInstance | null>;
   partViews: PartViews;
   onSelect: (index: number) => void;

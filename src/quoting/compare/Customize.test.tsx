@@ -109,6 +109,20 @@ test('preselects the covers from the previous customisation', async () => {
   ]);
 });
 
+test('keeps the covers of a plan whose original amounts are missing', async () => {
+  mockParams = {flow: 'AUTO', state: {...plan, specific_data: undefined}, answer};
+  screen.unmount();
+  post.mockResolvedValueOnce(priced(9_400));
+  render(<Customize />);
+  await settle();
+  fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
+  const data = expect.objectContaining({protect3: 1_000_000, amount_inc: 9_400});
+  expect(returnChoice).toHaveBeenCalledWith(
+    'CompareAuto',
+    expect.objectContaining({state: expect.objectContaining({data})}),
+  );
+});
+
 test('counts from the current premium if the plan has no premium before the customisation', async () => {
   const {amount_inc_before_customize: _, ...data} = plan.data;
   mockParams = {flow: 'AUTO', state: {...plan, data}, answer};

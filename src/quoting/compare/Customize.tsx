@@ -47,11 +47,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
     <KeyboardComponent>
       <CardCarCompare
         custom
-        item={{
-          ...plan,
-          total_amount: fullPremium(plan.data) - discount,
-          customizeCoverageDiscount: discount,
-        }}
+        item={{...plan, total_amount: fullPremium(plan.data) - discount, customizeCoverageDiscount: discount}}
       />
       <ContentScrollView>
         {hasFailed && !price && <LoadNotice onRetry={priceFirstCovers} />}

@@ -11,9 +11,10 @@ import {form_campaign, form_ins_discount} from '@/forms/motor/quotation';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import type {PartViews} from '@/kit/base/partViews';
 import {Text} from '@/platform/Text';
+import type {ComparisonAnswers} from './comparisonAnswers';
 
 interface QuotationFormProps {
-  screen: FormScreen;
+  screen: FormScreen<ComparisonAnswers>;
   partViews: PartViews;
 }
 

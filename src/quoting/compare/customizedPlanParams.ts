@@ -1,9 +1,10 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
-import type {OpenRecord} from '@/core/types/records';
+import type {Routes} from '@/core/navigation/routes';
+import type {CoverAmounts, MotorPlan} from '@/core/records/plan';
 import {fullPremium} from './driverDiscount';
 
 /** Codes of the covers, and the keys under which a plan stores their amounts. `DEDUCTOD` is the deductible. */
-const coverFields = {
+const coverFields: Readonly<Record<string, keyof MotorPlan['data']>> = {
   TPPD: 'protect3',
   'TPBI/person': 'protect1',
   'TPBI/Accident': 'protect2',
@@ -11,29 +12,32 @@ const coverFields = {
   MV02: 'protect5',
   MV03: 'protect6',
   DEDUCTOD: 'deduct',
-} as const;
-const coverKeys = Object.keys(coverFields) as (keyof typeof coverFields)[];
+};
 
 /** Returns the covers whose amounts the user has changed. */
-export const findChangedCovers = (chosen: OpenRecord, plan: OpenRecord): OpenRecord =>
+export const findChangedCovers = (chosen: CoverAmounts, plan: CoverAmounts): CoverAmounts =>
   Object.fromEntries(
-    coverKeys.filter((key) => String(chosen[key] ?? '') !== String(plan[key] ?? '')).map((key) => [key, chosen[key]]),
+    Object.keys(coverFields)
+      .filter((key) => String(chosen[key] ?? '') !== String(plan[key] ?? ''))
+      .map((key) => [key, chosen[key]]),
   );
 
 interface Customization {
   /** The amounts that the user has selected, keyed by the code of the cover, such as `TPPD`. */
-  covers: OpenRecord;
-  tariffList: OpenRecord;
+  covers: CoverAmounts;
+  tariffList: CoverAmounts;
   /** Reduction of the premium in baht; negative if the premium has increased. */
   discount: number;
 }
 
 /** Returns the route parameters that pass the customised plan back to the price comparison. */
 export function customizedPlanParams(
-  {state, flow, answer}: OpenRecord,
+  {state, flow, answer}: Routes['Customize'],
   {covers: chosen, tariffList, discount}: Customization,
-) {
-  const amounts = Object.fromEntries(coverKeys.map((key) => [coverFields[key], chosen[key]]));
+): Partial<Routes['CompareAuto']> {
+  const amounts = Object.fromEntries(
+    Object.entries(coverFields).map(([key, field]) => [field, chosen[key] ?? state.data[field]]),
+  );
   const premium = fullPremium(state.data);
   const data = {
     ...state.data,

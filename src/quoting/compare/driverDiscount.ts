@@ -1,6 +1,5 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
 import type {DiscountedPrice, DriverAnswers, MotorPlan} from '@/core/records/plan';
-import type {OpenRecord} from '@/core/types/records';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
 /**
@@ -57,7 +56,7 @@ export const withDriverDiscounts = (
  */
 export function withCustomizedPlan(
   plans: readonly MotorPlan[],
-  {plan_uuid, data}: OpenRecord,
+  {plan_uuid, data}: MotorPlan,
   reshaped: MotorPlan['reshaped'],
 ): MotorPlan[] {
   const ownIndex = plans.findIndex((plan) => plan_uuid && plan.plan_uuid === plan_uuid);

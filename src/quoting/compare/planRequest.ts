@@ -5,6 +5,7 @@ import type {MotorCheckItem} from '@/core/records/car';
 import type {MotorPlan, PlanPackage} from '@/core/records/plan';
 import type {IssuedItem, IssuedQuotation, QuotationRequest, SaveQuotationRequest} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
+import type {ComparisonAnswers} from './comparisonAnswers';
 
 // Functions that create the requests for quoting and for saving plans. `item` contains the car and the cover that the
 // user searched for, and `values` the answers on the price comparison screen.
@@ -62,7 +63,7 @@ const quotedCar = (item: MotorCheckItem): QuotationRequest => ({
 });
 
 /** Returns the data of a quotation, without its plans. */
-const quotationDetails = (item: MotorCheckItem, values: OpenRecord): QuotationRequest => ({
+const quotationDetails = (item: MotorCheckItem, values: Partial<ComparisonAnswers>): QuotationRequest => ({
   ...quotedCar(item),
   prb: values.prb,
   show_ins: values.show_ins,
@@ -89,7 +90,7 @@ export const chosenPlans = (plans: readonly MotorPlan[], driverList: readonly Op
 
 export const motorQuotationBody = (
   item: MotorCheckItem,
-  values: OpenRecord,
+  values: Partial<ComparisonAnswers>,
   plans: readonly MotorPlan[],
 ): QuotationRequest => ({
   ...quotationDetails(item, values),
@@ -102,7 +103,7 @@ export const motorQuotationBody = (
 
 export const compulsoryQuotationBody = (
   item: MotorCheckItem,
-  values: OpenRecord,
+  values: Partial<ComparisonAnswers>,
   plans: readonly MotorPlan[],
 ): QuotationRequest => ({
   ...quotationDetails(item, values),
@@ -138,7 +139,7 @@ const savedCar = (item: MotorCheckItem): SaveQuotationRequest => ({
 /** Returns the request for a plan that a member buys or saves for later. */
 export const memberMotorPlanBody = (
   item: MotorCheckItem,
-  values: OpenRecord,
+  values: Partial<ComparisonAnswers>,
   plan: MotorPlan,
 ): SaveQuotationRequest => ({
   ...savedCar(item),
@@ -153,7 +154,7 @@ export const memberMotorPlanBody = (
 /** Returns the request for compulsory cover that a member buys. */
 export const memberCompulsoryBody = (
   item: MotorCheckItem,
-  values: OpenRecord,
+  values: Partial<ComparisonAnswers>,
   plans: readonly MotorPlan[],
 ): SaveQuotationRequest => ({
   ...savedCar(item),

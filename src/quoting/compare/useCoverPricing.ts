@@ -5,14 +5,15 @@ import {roundToSatang} from '@/core/lib/payment/figures';
 import {getParams} from '@/core/navigation/navigate';
 import {CAL_PREMIUM} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {OpenRecord} from '@/core/types/records';
+import type {CoverAmounts} from '@/core/records/plan';
+import type {ValueMap} from '@/core/types/form';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {findChangedCovers} from './customizedPlanParams';
 import {fullPremium} from './driverDiscount';
 
 interface CoverPrice {
   /** The covers whose amounts the user has changed. */
-  tariffList: OpenRecord;
+  tariffList: CoverAmounts;
   /** Reduction of the premium in baht; negative if the premium has increased. */
   discount: number;
 }
@@ -20,19 +21,19 @@ interface CoverPrice {
 /** Manages the covers that the user selects for a plan, and fetches the premium for them. */
 export function useCoverPricing(props: ScreenProps) {
   const {state: plan, answer} = getParams<'Customize'>(props);
-  const {data, specific_data, reshaped} = plan;
+  const {data, specific_data = {}, reshaped} = plan;
   const request = useRequest(props, {latestWins: true});
   /** The premiums that the server has returned, keyed by the changed covers. */
   const premiums = useRef(new Map<string, number>()).current;
   const [price, setPrice] = useState<CoverPrice>();
   // If the plan was customised before, the form starts with the covers that were selected then.
-  const covers = useAnswers<OpenRecord>(() => ({...specific_data, ...reshaped?.tariffList}));
+  const covers = useAnswers<ValueMap>(() => ({...specific_data, ...reshaped?.tariffList}));
 
   /**
    * Resolves to the premium with the changed covers, or to `undefined` if it can't be calculated or a newer request has
    * been sent.
    */
-  const fetchPremium = async (tariffList: OpenRecord): Promise<number | undefined> => {
+  const fetchPremium = async (tariffList: CoverAmounts): Promise<number | undefined> => {
     const combination = JSON.stringify(tariffList);
     if (premiums.has(combination)) return premiums.get(combination);
     const body = {plan_uuid: plan.plan_uuid, nonTariffList: answer, commission: Number(data.com_sp), tariffList};
@@ -45,7 +46,7 @@ export function useCoverPricing(props: ScreenProps) {
   };
 
   /** Fetches the premium for the selected covers, then stores both. If this fails, the previous covers are kept. */
-  const applyCovers = async (selected: OpenRecord): Promise<CoverPrice | undefined> => {
+  const applyCovers = async (selected: CoverAmounts): Promise<CoverPrice | undefined> => {
     const tariffList = findChangedCovers(selected, specific_data);
     const premium = await fetchPremium(tariffList);
     if (premium === undefined) return undefined;

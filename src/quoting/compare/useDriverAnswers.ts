@@ -12,6 +12,7 @@ import type {OpenRecord} from '@/core/types/records';
 import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import type {Answers} from '@/forms/fields/useFormScreen';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
+import type {ComparisonAnswers} from './comparisonAnswers';
 import {
   driverDiscount,
   fullPremium,
@@ -42,7 +43,7 @@ interface DriverAnswersOptions {
  * opens the `Customize` screen. The hook also updates the plan that the user customises on that screen.
  */
 export function useDriverAnswers(
-  {getLatest, set}: Pick<Answers, 'getLatest' | 'set'>,
+  {getLatest, set}: Pick<Answers<ComparisonAnswers>, 'getLatest' | 'set'>,
   {params, request, discountNotice}: DriverAnswersOptions,
 ) {
   const {item, flow, answer, tariffList, state} = params;
@@ -52,7 +53,7 @@ export function useDriverAnswers(
    * button was pressed.
    */
   const applyDriverDiscounts = (pressed: MotorPlan, answers: DriverAnswers) => {
-    const plans: readonly MotorPlan[] = getLatest().pricelists;
+    const plans = getLatest().pricelists;
     const repriced = plans.filter((plan) => plan === pressed || isSet(plan.customize_thanachart));
     const showDiscount = async (discount: number) => {
       // Gives the loading card time to close.
@@ -79,9 +80,11 @@ export function useDriverAnswers(
     if (answer && state) set({pricelists: withCustomizedPlan(getLatest().pricelists, state, {answer, tariffList})});
   }, [answer, state, tariffList, getLatest, set]);
 
-  return (answered: KpiQuestion[], plan: OpenRecord) => {
+  return (answered: KpiQuestion[], pressed: OpenRecord) => {
+    // `ModalQuestions` returns the plan with which it was opened.
+    const plan = pressed as MotorPlan;
     const answers = toDriverAnswers(answered);
-    if (plan.company_name === THANACHART) return void applyDriverDiscounts(plan as MotorPlan, answers);
+    if (plan.company_name === THANACHART) return void applyDriverDiscounts(plan, answers);
     set({answer: answers});
     route('Customize', {
       flow,

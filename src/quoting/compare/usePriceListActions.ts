@@ -12,6 +12,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
+import type {ComparisonAnswers} from './comparisonAnswers';
 import * as requests from './planRequest';
 import {useDriverAnswers} from './useDriverAnswers';
 
@@ -27,7 +28,7 @@ const openPayment = ({quo_num}: SavedQuotation) => dispatch('PaymentMem', {item:
  */
 export function usePriceListActions(
   props: ScreenProps,
-  screen: FormScreen,
+  screen: FormScreen<ComparisonAnswers>,
   discountNotice: RefObject<ShowDiscountModalHandle | null>,
 ) {
   const params = getParams<'CompareAuto'>(props);

@@ -28,6 +28,7 @@ import {
   form_question,
 } from '@/forms/nonmotor/covid';
 import {Text} from '@/platform/Text';
+import type {CovidAnswers} from './covidAnswers';
 import {COVID, canSave, findIncompleteNumbers, isTransferredPolicy, type PlanFigures} from './covidForm';
 
 /**
@@ -40,7 +41,7 @@ function insuredForm(typecovid: string): FormField[] {
 }
 
 interface ApplicationFormProps {
-  screen: FormScreen;
+  screen: FormScreen<CovidAnswers>;
   figures: PlanFigures;
   /** Share of the commission that is withheld as tax. */
   taxRate: number;

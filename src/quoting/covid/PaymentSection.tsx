@@ -16,6 +16,7 @@ import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {ContentPaymentCovid} from './ContentPaymentCovid';
+import type {CovidAnswers} from './covidAnswers';
 import {isNewPolicy, type PlanFigures} from './covidForm';
 import {attachmentTiles, getData_to_QR} from './covidPayment';
 
@@ -67,7 +68,7 @@ function PaymentCard({screen, figures}: Pick<PaymentSectionProps, 'screen' | 'fi
 }
 
 interface PaymentSectionProps {
-  screen: FormScreen;
+  screen: FormScreen<CovidAnswers>;
   figures: PlanFigures;
   canOrder: boolean;
   /** Called when the user taps the disabled order button, to check whether the Thai QR payment has arrived. */

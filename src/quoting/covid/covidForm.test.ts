@@ -1,6 +1,7 @@
 import {postalTable} from '@test/postalTable';
 import type {CovidPlan} from '@/core/records/covid';
 import type {ValueMap} from '@/core/types/form';
+import type {CovidAnswers} from './covidAnswers';
 import {
   allowedBirthYears,
   applicationBody,
@@ -8,6 +9,7 @@ import {
   canSave,
   coverDates,
   covidFormPatch,
+  initialCovidAnswers,
   isOutsideAges,
   planFigures,
 } from './covidForm';
@@ -21,7 +23,8 @@ const plan: CovidPlan = {
   per_com: 15,
   age: '2-4',
 };
-const answers: ValueMap = {
+const answers: CovidAnswers = {
+  ...initialCovidAnswers({}),
   title: 'นาย',
   name: 'สมชาย',
   lastname: 'ใจดี',

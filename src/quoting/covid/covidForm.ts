@@ -9,12 +9,14 @@ import {percentageOf, roundToSatang} from '@/core/lib/payment/figures';
 import {ID_DIGITS, PHONE_DIGITS, POSTCODE_DIGITS, to2Digit} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {CovidApplication, CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {FieldOption} from '@/core/types/form';
 import {addressLists, addressPatch, type PostalTable} from '@/forms/fields/address';
+import {emptyValues} from '@/forms/fields/defaultStates';
 import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import {checkStateCovid, isComplete, pickRequiredAnswers} from '@/forms/fields/requiredKeys';
 import {hasLength} from '@/forms/fields/typedText';
-import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {type FieldChange, isSameAnswer} from '@/forms/fields/useFormScreen';
+import {applicationKeys, type CovidAnswers, type CovidPatch, otherKeys} from './covidAnswers';
 
 export const COVID = 'ประกันโควิด';
 
@@ -25,35 +27,6 @@ export interface LoadedSale {
   saved?: SavedCovidSale;
 }
 
-/** Keys of answers that are sent to the server as they are. The server returns most of them under the same keys. */
-const applicationKeys: readonly (keyof CovidApplication)[] = [
-  'typecovid',
-  'title',
-  'name',
-  'lastname',
-  'idcard',
-  'email',
-  'telplan',
-  'sex',
-  'career',
-  'personal',
-  'title_2',
-  'personal_name',
-  'personal_lastname',
-  'address',
-  'zipcode',
-  'amphoe',
-  'district',
-  'province',
-  'choice1',
-  'choice2',
-  'choice3',
-  'detailchoice',
-  'typeworkcovid',
-];
-/** Keys of answers that are sent in another format, only in some requests, or not at all. */
-const otherKeys = ['birth_day', 'birth_month', 'birth_year', 'tel', 'show_price', 'quo_num', 'isPay'];
-
 /** Returns the dates of a one-year cover that starts today, or tomorrow if it is 17:00 or later. */
 export function coverDates(now = currentTime()) {
   const start = calOverWarrantyCovid(undefined, now) ? addDays(now, 1) : now;
@@ -61,41 +34,39 @@ export function coverDates(now = currentTime()) {
 }
 
 /** Returns new dates if it is too late for the cover to start on the selected date, otherwise `undefined`. */
-export function postponedCoverPatch({date_warranty}: ValueMap, now = currentTime()) {
+export function postponedCoverPatch({date_warranty}: CovidAnswers, now = currentTime()) {
   const earliest = coverDates(now);
-  return String(date_warranty) < earliest.date_warranty ? earliest : undefined;
+  return date_warranty < earliest.date_warranty ? earliest : undefined;
 }
 
 /** Returns the option lists and the initial answers of the application. */
-export function initialCovidAnswers(defaults: CovidDefaults, saved?: SavedCovidSale): ValueMap {
+export function initialCovidAnswers(defaults: CovidDefaults, saved?: SavedCovidSale): CovidAnswers {
   const table = toList(defaults.address);
-  const answers = {
-    ...Object.fromEntries([...applicationKeys, ...otherKeys].map((key) => [key, ''])),
+  const restored = saved && savedAnswers(saved);
+  return {
+    ...emptyValues(...applicationKeys, ...otherKeys),
     ...coverDates(),
     typecovid: COVID,
     isCheck: false,
     pay_type: 'โอนเงิน',
     img_covid_idcard: '',
     img_covid_bill: '',
-    ...(saved && savedAnswers(saved)),
-  };
-  return {
-    ...answers,
     data_title: filterPersonTitles(defaults.data_title),
     data_career: toList(defaults.career),
     data_personal: toList(defaults.personal),
     data_day: toList(defaults.data_day),
     data_month: toList(defaults.data_month),
     data_year: toList(defaults.data_year),
-    ...(saved
-      ? addressLists(table, answers)
+    ...restored,
+    ...(restored
+      ? addressLists(table, restored)
       : {data_amphoes: uniqueKey('amphoe', table), data_districts: uniqueKey('district', table)}),
   };
 }
 
-function savedAnswers(saved: SavedCovidSale): ValueMap {
+function savedAnswers(saved: SavedCovidSale): Partial<CovidAnswers> {
   const {tel = '', Sex = ''} = saved;
-  const restoredKeys = [...applicationKeys, 'show_price', 'quo_num', 'date_warranty', 'date_exp'];
+  const restoredKeys = [...applicationKeys, 'show_price', 'quo_num', 'date_warranty', 'date_exp'] as const;
   return {
     ...Object.fromEntries(restoredKeys.filter((key) => saved[key]).map((key) => [key, saved[key]])),
     ...splitBirthDate(saved.birthDate),
@@ -106,11 +77,11 @@ function savedAnswers(saved: SavedCovidSale): ValueMap {
   };
 }
 
-const comparableFacts = (answers: ValueMap, company?: string, product?: string) =>
+const comparableFacts = (answers: Partial<CovidAnswers>, company?: string, product?: string) =>
   JSON.stringify([company, product, birthDate(answers), ...applicationKeys.map((key) => String(answers[key] ?? ''))]);
 
 /** Whether the plan, the birth date and the answers listed in `applicationKeys` are the same as in a saved sale. */
-export function isSameAsSaved(answers: ValueMap, {company, name_product}: PlanFigures, saved: SavedCovidSale) {
+export function isSameAsSaved(answers: CovidAnswers, {company, name_product}: PlanFigures, saved: SavedCovidSale) {
   const [plan] = toList(saved.package);
   return (
     comparableFacts(answers, company, name_product) ===
@@ -151,16 +122,16 @@ export function isOutsideAges(plan: CovidPlan, years: readonly FieldOption[], bi
 }
 
 /** Returns all answers that change when the user enters a new one, including the new answer itself. */
-export function covidFormPatch(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap {
+export function covidFormPatch(change: FieldChange, answers: CovidAnswers, table: PostalTable): CovidPatch {
   const {ref, value, option} = change;
-  const filled = option ? null : covidTestFill(String(answers.name));
+  const filled = option ? null : covidTestFill(answers.name);
   return {...filled, [ref]: value, ...dependentAnswersPatch(change, answers, table)};
 }
 
-function dependentAnswersPatch(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap | undefined {
+function dependentAnswersPatch(change: FieldChange, answers: CovidAnswers, table: PostalTable): CovidPatch | undefined {
   const {ref, value} = change;
   // Selecting the same option again must not clear the answers that depend on it.
-  if (value === answers[ref]) return undefined;
+  if (isSameAnswer(change, answers)) return undefined;
   switch (ref) {
     case 'personal':
       return {personal_name: ''};
@@ -181,41 +152,41 @@ function dependentAnswersPatch(change: FieldChange, answers: ValueMap, table: Po
   }
 }
 
-export const isTransferredPolicy = ({typeworkcovid}: ValueMap) => typeworkcovid === TRANSFERRED_WORK;
-export const isNewPolicy = ({typeworkcovid}: ValueMap) => typeworkcovid === NEW_WORK;
+export const isTransferredPolicy = ({typeworkcovid}: Partial<CovidAnswers>) => typeworkcovid === TRANSFERRED_WORK;
+export const isNewPolicy = ({typeworkcovid}: Partial<CovidAnswers>) => typeworkcovid === NEW_WORK;
 
 /** Returns which numbers are incomplete: a phone number or the ID card number. Empty numbers are ignored. */
-export const findIncompleteNumbers = ({telplan, tel, idcard}: ValueMap) => ({
+export const findIncompleteNumbers = ({telplan, tel, idcard}: Partial<CovidAnswers>) => ({
   phone: [telplan, tel].some((number) => number && !hasLength(number, PHONE_DIGITS)),
   idcard: Boolean(idcard) && !hasLength(idcard, ID_DIGITS),
 });
 
 const questions = checkStateCovid.filter((key) => !key.startsWith('img_'));
 
-function hasRequiredAnswers(answers: ValueMap, extraKeys: readonly string[]) {
+function hasRequiredAnswers(answers: Partial<CovidAnswers>, extraKeys: readonly (keyof CovidAnswers)[]) {
   const {phone, idcard} = findIncompleteNumbers(answers);
   return !phone && !idcard && isComplete(pickRequiredAnswers(answers, [...questions, ...extraKeys]));
 }
 
 /** Whether all required answers are given. After the application has been saved, this includes the images to attach. */
-export function isApplicationComplete(answers: ValueMap): boolean {
+export function isApplicationComplete(answers: CovidAnswers): boolean {
   if (!answers.quo_num) return canSave(answers);
-  const images = answers.pay_type === 'QRCode' ? ['img_covid_idcard'] : ['img_covid_idcard', 'img_covid_bill'];
-  return hasRequiredAnswers(answers, images);
+  const isByQr = answers.pay_type === 'QRCode';
+  return hasRequiredAnswers(answers, isByQr ? ['img_covid_idcard'] : ['img_covid_idcard', 'img_covid_bill']);
 }
 
-export const canSave = (answers: ValueMap) =>
+export const canSave = (answers: Partial<CovidAnswers>) =>
   hasRequiredAnswers(answers, isTransferredPolicy(answers) ? ['show_price'] : []);
 
 /**
  * Whether the policy can be ordered. Besides the answers, this requires an image of the ID card, and either a Thai QR
  * payment or the image of a payment slip or refund receipt.
  */
-export const canOrder = (answers: ValueMap) =>
+export const canOrder = (answers: CovidAnswers) =>
   hasRequiredAnswers(answers, ['img_covid_idcard', answers.pay_type === 'QRCode' ? 'isPay' : 'img_covid_bill']);
 
 /** Returns the request body for saving the application. The order contains the same data. */
-export function applicationBody(answers: ValueMap, figures: PlanFigures): CovidApplication {
+export function applicationBody(answers: CovidAnswers, figures: PlanFigures): CovidApplication {
   const {date_warranty, date_exp, show_price} = answers;
   const {beanet_price, name_product, company, amount, combefore, comtax, tax} = figures;
   const isTransfer = isTransferredPolicy(answers);

@@ -2,9 +2,10 @@ import {NEW_WORK} from '@/constants/jobs/workTypes';
 import type {QrRow} from '@/constants/payment/qrRows';
 import {frozen} from '@/core/frozen';
 import type {CovidOrder} from '@/core/records/covid';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {form_file_covid} from '@/forms/nonmotor/covid';
+import type {CovidAnswers, CovidPatch} from './covidAnswers';
 import {applicationBody, isNewPolicy, isTransferredPolicy, type PlanFigures} from './covidForm';
 
 /**
@@ -12,7 +13,7 @@ import {applicationBody, isNewPolicy, isTransferredPolicy, type PlanFigures} fro
  * and removes its refund receipt, as only new policies are paid for.
  * @param isPay "Paid!" after a notification of the payment, "Pay!" if the app has fetched the sale and found it paid
  */
-export const paidPatch = (isPay: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
+export const paidPatch = (isPay: 'Paid!' | 'Pay!', answers: CovidAnswers): CovidPatch => ({
   ...(isTransferredPolicy(answers) && {img_covid_bill: ''}),
   isPay,
   pay_type: 'QRCode',
@@ -23,7 +24,7 @@ export const paidPatch = (isPay: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap 
  * Returns the tiles for the images to attach: the ID card and, unless the customer pays by Thai QR code, a payment slip
  * or a refund receipt.
  */
-export function attachmentTiles(answers: ValueMap): FormField[] {
+export function attachmentTiles(answers: Pick<CovidAnswers, 'pay_type' | 'typeworkcovid'>): FormField[] {
   const [row] = copyForm(form_file_covid);
   const [idCard, proof] = row.rowitems ?? [];
   if (answers.pay_type === 'QRCode') return [{...row, rowitems: [idCard]}];
@@ -38,7 +39,7 @@ export const getData_to_QR: readonly QrRow[] = frozen([
 ]);
 
 /** Returns the request body for ordering the policy, including the attached images. */
-export function orderBody(answers: ValueMap, figures: PlanFigures): CovidOrder {
+export function orderBody(answers: CovidAnswers, figures: PlanFigures): CovidOrder {
   const {quo_num, img_covid_idcard, img_covid_bill, pay_type} = answers;
   const isByQr = pay_type === 'QRCode';
   return {

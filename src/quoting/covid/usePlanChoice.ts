@@ -4,6 +4,7 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {toList} from '@/core/forms/given';
 import type {CovidPlan} from '@/core/records/covid';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
+import type {CovidAnswers} from './covidAnswers';
 import {allowedBirthYears, coverDates, isOutsideAges, type LoadedSale} from './covidForm';
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
@@ -12,7 +13,8 @@ const warn = (header: string) => openFlashMessage({type: 'warn', header});
  * Manages the selected type of cover (COVID or vaccine allergy) and the selected plan. Neither can be changed once the
  * application has been saved.
  */
-export function usePlanChoice({defaults, plans, saved}: LoadedSale, {values, getLatest, set}: FormScreen) {
+export function usePlanChoice({defaults, plans, saved}: LoadedSale, form: FormScreen<CovidAnswers>) {
+  const {values, getLatest, set} = form;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [plan, setPlan] = useState(saved && plans[0]);
   const years = toList(defaults.data_year);

@@ -7,7 +7,6 @@ import {GET_NON_PLANAUTO, SELECT_PLAN_NON} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {SavedPlan} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord} from '@/core/types/records';
 import {AccorHeadNon} from '@/dialogs/cards/jobs/AccorHeadList';
 import {CardSelectNonmotor} from '../cards/CardSelectNonmotor';
 
@@ -16,7 +15,7 @@ const DetailWaitNon = (props: ScreenProps) => {
   const {item} = getParams<'DetailWaitNon'>(props);
   const {quo_num} = item;
   const {result, ...load} = useLoad(() => POST(GET_NON_PLANAUTO, {quo_num, flow: item.flow}));
-  const quotation: OpenRecord = {...item, ...result, flow: item.flow ?? result?.flow};
+  const quotation = {...item, ...result, flow: item.flow ?? result?.flow};
   const {flow, type_insure, type, material_type} = quotation;
 
   const choose = ({p_name, assured_insurance_capital1, amount_inc, company}: SavedPlan) =>
@@ -31,7 +30,7 @@ const DetailWaitNon = (props: ScreenProps) => {
       plans={result?.plans}
       Card={CardSelectNonmotor}
       sharedValues={{type, material_type, flow}}
-      paymentPath={getServiceURL('payment', flow, quo_num, type_insure) ?? ''}
+      paymentPath={getServiceURL('payment', flow ?? '', quo_num, type_insure) ?? ''}
       load={load}
       choose={choose}
       openPayment={openPayment}

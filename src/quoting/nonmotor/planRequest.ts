@@ -1,16 +1,17 @@
 import {getOBJ} from '@/core/lib/jobs/quotationPayloads';
-import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
+import type {ComparedFlow, NonMotorPlan, SearchCriteria} from '@/core/records/nonMotor';
 import type {IssuedItem, IssuedQuotation, QuotationRequest, SaveQuotationRequest} from '@/core/records/quotation';
-import type {OpenRecord} from '@/core/types/records';
 
 /** The search criteria of a price comparison, and the customer's data. */
 export interface Comparison {
   flow: ComparedFlow;
   header: string;
-  /** The search criteria. */
-  items: OpenRecord;
-  /** Values of the screen's form, such as the customer's name and, for home insurance, the address. */
-  values: OpenRecord;
+  items: SearchCriteria;
+  /** The customer's name and, for home insurance, the address. */
+  values: Pick<
+    QuotationRequest,
+    'title' | 'name' | 'lastname' | 'tel' | 'province' | 'amphoe' | 'district' | 'zipcode'
+  >;
 }
 
 /** Returns the string by which the server identifies a plan. */

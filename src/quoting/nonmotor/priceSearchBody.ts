@@ -2,9 +2,8 @@ import {journeyRules, type ServerFormRules} from '@/core/forms/serverRules';
 import {birthDateAndAge, journeyPeriod} from '@/core/lib/jobs/searchDates';
 import {filterRowsBy, uniqueKey} from '@/core/lib/text/text';
 import type {PostalRecord} from '@/core/records/job';
-import type {ComparedFlow} from '@/core/records/nonMotor';
+import type {ComparedFlow, SearchCriteria} from '@/core/records/nonMotor';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 
 /**
  * Returns the values that change when the user selects an option. A new province clears the district (`amphoe`) and the
@@ -45,7 +44,7 @@ export const searchRules = (flow: ComparedFlow): ServerFormRules => ({
   onPick: (field, option, _values, {places}) => pickedOptionPatch(field, option, places as readonly PostalRecord[]),
 });
 
-const pickInsuredValues = (values: ValueMap) => ({
+const pickInsuredValues = (values: SearchCriteria): SearchCriteria => ({
   personal: values.personal,
   type_personal: values.type_personal,
   tunprakun: values.tunprakun,
@@ -58,7 +57,7 @@ const pickInsuredValues = (values: ValueMap) => ({
   birth_day: values.birth_day,
 });
 
-const pickBuildingValues = (values: ValueMap) => ({
+const pickBuildingValues = (values: SearchCriteria): SearchCriteria => ({
   area: values.area,
   assured_insurance_capital1: values.assured_insurance_capital1,
   detail_type: values.detail_type,
@@ -78,7 +77,7 @@ export function priceSearchBody(
   values: ValueMap,
   answers: ValueMap,
   now?: Date,
-): OpenRecord {
+): SearchCriteria {
   const line = {flow, iconType: header};
   switch (flow) {
     case 'PA':

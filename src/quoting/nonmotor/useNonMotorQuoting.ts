@@ -12,7 +12,7 @@ import {type Comparison, memberPlanBody, nonMotorQuotationBody, nonMotorQuotatio
 /**
  * Returns functions for the plans of a price comparison: `quote` issues a quotation, `buy` saves a plan for a member.
  */
-export function useNonMotorQuoting(props: ScreenProps, getAnswers: () => OpenRecord) {
+export function useNonMotorQuoting(props: ScreenProps, getAnswers: () => Comparison['values']) {
   const {flow, header, items} = getParams<'CompareNonMotor'>(props);
   const request = useRequest(props);
   const saveSale = useSaveSale(props);

@@ -11,7 +11,7 @@ import {GET_DEFAULT_PARAMS, GET_DEFAULT_WORK1, GET_FROM_SEARCH_NON} from '@/core
 import {getShared} from '@/core/net/getShared';
 import {GET, POST} from '@/core/net/request';
 import {requireResult} from '@/core/net/response';
-import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
+import type {ComparedFlow, NonMotorPlan, SearchCriteria} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import {naturalPerson} from '@/forms/fields/holder';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
@@ -32,10 +32,10 @@ const initialAnswers = {
   zipcode: '',
 };
 
-const fetchPlans = (flow: ComparedFlow, criteria: OpenRecord) => POST(getServiceURL('price', flow) ?? '', criteria);
+const fetchPlans = (flow: ComparedFlow, criteria: SearchCriteria) => POST(getServiceURL('price', flow) ?? '', criteria);
 
 /** Returns the screen's parameters after a search. The filter in the header also reads them. */
-const searchedParams = (criteria: OpenRecord, plans: Plans | null | undefined, default_items: OpenRecord) => ({
+const searchedParams = (criteria: SearchCriteria, plans: Plans | null | undefined, default_items: SearchCriteria) => ({
   ...criteria,
   items: criteria,
   default_items,
@@ -47,7 +47,7 @@ const searchedParams = (criteria: OpenRecord, plans: Plans | null | undefined, d
  * Searches for plans with the default answers, as the line of business has no search form. Returns the screen's
  * parameters.
  */
-async function searchWithDefaults(flow: ComparedFlow, defaults: OpenRecord): Promise<OpenRecord> {
+async function searchWithDefaults(flow: ComparedFlow, defaults: SearchCriteria) {
   const plans = await requireResult(fetchPlans(flow, defaults));
   return searchedParams(defaults, plans, defaults);
 }

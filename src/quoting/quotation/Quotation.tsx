@@ -9,9 +9,9 @@ import {useSaveSale} from '@/components/screen/useSaveSale';
 import {toPdfUrl} from '@/core/lib/files';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
+import type {IssuedItem} from '@/core/records/quotation';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord} from '@/core/types/records';
 import {RBShared, type RBSharedHandle} from '@/dialogs/share/RBShared';
 import {PdfView} from '@/platform/PdfView';
 import {getNextRoute, getSaveRequest} from './getSaveRequest';
@@ -34,7 +34,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   const {pdfView, loadFile, saveImage} = useQuotationFiles(props, item, isPriceCheck ? item.quo_img_s : undefined);
 
   /** Saves the quotation, then calls `open` with the quotation and its new number. */
-  const saveThen = (open: (saved: OpenRecord) => void) => {
+  const saveThen = (open: (saved: IssuedItem) => void) => {
     const saveRequest = getSaveRequest(item);
     if (!saveRequest) return;
     return saveSale(
@@ -42,8 +42,8 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
       ({quo_num}) => open({...item, quo_num}),
     );
   };
-  const openWaitingList = (saved: OpenRecord) => dispatch('Wait', {header: 'รอแจ้งงาน', item: saved, flow}, true);
-  const openNextStep = (saved: OpenRecord) => {
+  const openWaitingList = (saved: IssuedItem) => dispatch('Wait', {header: 'รอแจ้งงาน', item: saved, flow}, true);
+  const openNextStep = (saved: IssuedItem) => {
     const next = getNextRoute(saved, isMember);
     if (next) dispatch(next, {item: saved, flow}, true);
   };

@@ -24,13 +24,13 @@ import {coverFields, sellerDiscountFields} from '@/forms/motor/quotation';
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
-import {buildRenewal, GARAGE, type OfferSwitch, renewalRequest} from './renewal';
+import {buildRenewal, GARAGE, type OfferSwitch, type RenewalAnswers, renewalRequest} from './renewal';
 import {needsClassChoice, useRenewalForm} from './useRenewalForm';
 
 interface OfferBoxProps {
   name: OfferSwitch;
   label: string;
-  screen: FormScreen;
+  screen: FormScreen<RenewalAnswers>;
 }
 
 /** A checkbox to accept another insurer's offer instead of the current insurer's. */
@@ -41,7 +41,7 @@ function OfferBox({name, label, screen}: OfferBoxProps) {
 }
 
 interface RenewalOptionsProps {
-  screen: FormScreen;
+  screen: FormScreen<RenewalAnswers>;
   renewal: ReturnType<typeof buildRenewal>;
   hasClasses: boolean;
 }

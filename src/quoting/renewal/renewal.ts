@@ -7,9 +7,7 @@ import {withoutLastName} from '@/core/lib/text/text';
 import {GENERATE_QUO_KEY, type Path} from '@/core/net/endpoints';
 import type {IssuedQuotation, QuotationRequest} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
-import type {ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
-import {isPrice, offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
+import {isPrice, type OfferAnswers, offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 
 /** The `repair_type` for repairs at a garage instead of a dealer. Required for the `muangthai_change` offer. */
@@ -24,7 +22,15 @@ const offers = {
 export type OfferSwitch = keyof typeof offers;
 const offerSwitches = Object.keys(offers) as OfferSwitch[];
 
-export const NO_OTHER_OFFER: ValueMap = Object.fromEntries(offerSwitches.map((key) => [key, false]));
+/** The answers of the renewal form. */
+export interface RenewalAnswers extends OfferAnswers, Partial<Record<OfferSwitch, boolean>> {
+  /** Selected class of cover and type of repair, such as "ชั้น 2+ ซ่อมอู่". */
+  type_ins?: string;
+  /** The classes of cover to select from. */
+  data_type_company?: RenewalItem['data_type_company'];
+}
+
+export const NO_OTHER_OFFER: RenewalAnswers = Object.fromEntries(offerSwitches.map((key) => [key, false]));
 
 export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
 
@@ -59,7 +65,7 @@ export const offersKey = (item: RenewalItem) => JSON.stringify(item, offerKeys);
 const firstName = ({name, lastname}: RenewalItem) => withoutLastName(name, lastname);
 
 /** Returns the alternative offer that the user has selected, if any. */
-function findAlternativeOffer(item: RenewalItem, choices: ValueMap) {
+function findAlternativeOffer(item: RenewalItem, choices: RenewalAnswers) {
   const selected = offerSwitches.find((key) => choices[key]);
   return selected && offers[selected](item);
 }
@@ -67,7 +73,7 @@ function findAlternativeOffer(item: RenewalItem, choices: ValueMap) {
 const hasCompulsoryPrice = (offer?: Partial<RenewalItem>) => (offer?.amount_prb ?? '') !== '';
 
 /** Returns the policy for the next year, based on the selected offer and class of cover. */
-export function buildRenewal(item: RenewalItem, choices: ValueMap) {
+export function buildRenewal(item: RenewalItem, choices: RenewalAnswers) {
   const {data: currentOffer, current_transfer_company: insurerWithoutInstalments} = item;
   const alternative = findAlternativeOffer(item, choices);
   const offer: RenewalItem = {...item, ...currentOffer, ...alternative};
@@ -104,9 +110,9 @@ export function buildRenewal(item: RenewalItem, choices: ValueMap) {
 type Renewal = ReturnType<typeof buildRenewal>;
 
 /** Returns an offer's class of cover in the spelling of the form's options; empty if the offer has none. */
-export const classText = (offer: OpenRecord) => (offer.type ? coverClassText(offer) : '');
+export const classText = (offer: Partial<RenewalItem>) => (offer.type ? coverClassText(offer) : '');
 
-function motorBody(renewal: Renewal, choices: ValueMap): QuotationRequest {
+function motorBody(renewal: Renewal, choices: RenewalAnswers): QuotationRequest {
   const {brandplan: brand, yearplan: year, seriesplan: series, sub_seriesplan: sub_series} = renewal;
   const offer = {...renewal, name: firstName(renewal), brand, year, series, sub_series, prb: choices.prb};
   return {
@@ -117,10 +123,10 @@ function motorBody(renewal: Renewal, choices: ValueMap): QuotationRequest {
   };
 }
 
-function nonMotorRequest(
-  renewal: Renewal,
-  {cuscode, discount}: ValueMap,
-): [path: Path<IssuedQuotation, QuotationRequest>, body: QuotationRequest] {
+/** The endpoint and the request body for issuing a quotation. */
+type QuotationCall = [path: Path<IssuedQuotation, QuotationRequest>, body: QuotationRequest];
+
+function nonMotorRequest(renewal: Renewal, {cuscode, discount}: RenewalAnswers): QuotationCall {
   const {flow, birthDate, amount_inc_prb, tunprakan, quo_num_old} = renewal;
   const {obj, URL} = getOBJNonMotor(flow, {...renewal, name: firstName(renewal), ...splitBirthDate(birthDate)});
   const body = {
@@ -138,8 +144,5 @@ function nonMotorRequest(
 }
 
 /** Returns the endpoint and the request body for issuing a renewal's quotation. */
-export const renewalRequest = (
-  renewal: Renewal,
-  choices: ValueMap,
-): [path: Path<IssuedQuotation, QuotationRequest>, body: QuotationRequest] =>
+export const renewalRequest = (renewal: Renewal, choices: RenewalAnswers): QuotationCall =>
   renewal.isMotor ? [GENERATE_QUO_KEY, motorBody(renewal, choices)] : nonMotorRequest(renewal, choices);

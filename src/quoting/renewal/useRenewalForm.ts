@@ -4,20 +4,27 @@ import {isSet} from '@/core/forms/given';
 import {parseBaht} from '@/core/lib/payment/figures';
 import type {RenewalItem} from '@/core/records/renewal';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {ValueMap} from '@/core/types/form';
 import {FormDraft} from '@/forms/fields/FormDraft';
-import type {FieldChange} from '@/forms/fields/useFormScreen';
+import type {FieldChange, FormScreen} from '@/forms/fields/useFormScreen';
 import {useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
-import {buildRenewal, classText, GARAGE, isOfferSwitch, NO_OTHER_OFFER, offersKey} from './renewal';
+import {
+  buildRenewal,
+  classText,
+  GARAGE,
+  isOfferSwitch,
+  NO_OTHER_OFFER,
+  offersKey,
+  type RenewalAnswers,
+} from './renewal';
 
 /** Whether the user can select the class of cover: if the expiring policy's is unknown, and there are options. */
 export const needsClassChoice = ({oldDetail, data_type_company}: RenewalItem) =>
   !isSet(oldDetail) && Boolean(data_type_company?.length);
 
 /** Returns how a new answer changes the selected offer and the class of cover. */
-function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueMap): ValueMap | undefined {
+function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: RenewalAnswers): RenewalAnswers | undefined {
   // Deselects the `muangthai_change` offer if the selected class of cover doesn't include repairs at a garage, as the
   // offer requires them.
   if (ref === 'type_ins') return parseCoverClass(value).repair_type === GARAGE ? undefined : {muangthai_change: false};
@@ -32,9 +39,9 @@ function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: ValueM
 }
 
 /** Manages the form of a renewal. Restores the answers of the previous visit, unless the offers have changed since. */
-export function useRenewalForm(props: ScreenProps, item: RenewalItem) {
+export function useRenewalForm(props: ScreenProps, item: RenewalItem): FormScreen<RenewalAnswers> {
   const [draft] = useState(() => new FormDraft(offersKey(item), item.quo_num));
-  const initialAnswers = {
+  const initialAnswers: RenewalAnswers = {
     cuscode: sessionStore.cuscode,
     data_type_company: item.data_type_company,
     type_ins: needsClassChoice(item) ? classText(item) : '',

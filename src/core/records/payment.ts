@@ -115,6 +115,9 @@ interface QuotedSale extends DeliveryAddress {
   // Personal accident insurance: who is insured, such as a family, and the number of persons.
   type_personal?: string;
   personal?: string;
+  /** Age range of the insured, for the insurance of persons. */
+  min_age?: number | string;
+  max_age?: number | string;
 
   // Travel.
   travel_type?: string;

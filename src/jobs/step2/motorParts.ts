@@ -3,6 +3,7 @@ import {birthDate} from '@/core/lib/dates/birthDate';
 import {type FormPart, pickFormParts} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
+import type {DeliveryAddress} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {form_file_car_research, form_work_4, form_work_5, form_work_gpf, form_work_old} from '@/forms/jobs/job';
@@ -32,7 +33,7 @@ function driverEntry(job: ValueMap, {idx}: NamedDriver): OpenRecord {
 }
 
 /** Returns the form parts for a delivery address that differs from the address on the policy. */
-export const deliveryParts = (job: ValueMap): FormPart[] => [
+export const deliveryParts = (job: DeliveryAddress): FormPart[] => [
   ['nameaddressnew', job.name_new],
   ['addressnew', job.address_new],
   ['provincenew', job.province_new],

@@ -29,7 +29,7 @@ function initialValue(key: string) {
 }
 
 /** Returns an empty string for each key. `Object.fromEntries` loses the names of the keys, hence the assertion. */
-const emptyValues = <Key extends string>(...keys: Key[]) =>
+export const emptyValues = <Key extends string>(...keys: Key[]) =>
   Object.fromEntries(keys.map((key) => [key, ''])) as Record<Key, string>;
 const initialValues = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, initialValue(key)]));
 

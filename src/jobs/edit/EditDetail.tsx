@@ -1,8 +1,7 @@
 import {flattenRows} from '@/core/forms/fields';
 import {EDIT_WORK, GET_DETAIL_EDIT} from '@/core/net/endpoints';
-import type {FormField} from '@/core/types/form';
+import type {FormField, ValueMap} from '@/core/types/form';
 import {form_edit_work2, form_eidit_work_file, form_work_5} from '@/forms/jobs/job';
-import type {EditedJob} from '../formAnswers';
 import {addressCard} from '../step1/addressCard';
 import {requiredDocuments} from '../step2/documents';
 import {attachmentTiles} from './attachmentTiles';
@@ -14,7 +13,7 @@ const car = {title: 'ข้อมูลรถยนต์', form: form_edit_work
 const photos = {title: 'รูปถ่ายรถยนต์', form: attachmentTiles(form_work_5, {}, [])};
 
 /** Returns the card for the documents. Only requires those that were also required when the job was submitted. */
-const documents = (answers: EditedJob) => ({
+const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
   form: attachmentTiles(form_eidit_work_file, answers, requiredDocuments(answers.type_work, answers)),
 });

@@ -42,7 +42,14 @@ import {
 const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
   isTele && company === SOMPO && String(plan ?? '').startsWith('KVX');
 
-const listKeys = ['data_day', 'data_year', 'data_month', 'data_nationality', 'data_companies', 'data_career'];
+const listKeys: readonly (keyof JobLists)[] = [
+  'data_day',
+  'data_year',
+  'data_month',
+  'data_nationality',
+  'data_companies',
+  'data_career',
+];
 const statuses = options('โสด', 'สมรส', 'หม้าย', 'หย่า', 'แยกกันอยู่');
 
 interface Results {

@@ -27,7 +27,14 @@ import {
   pickLists,
 } from './shared';
 
-const listKeys = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
+const listKeys: readonly (keyof HomeLists)[] = [
+  'data_day',
+  'data_month',
+  'data_year',
+  'data_nationality',
+  'data_companies',
+  'data_bank',
+];
 
 /** Returns the initial answers from the payment record, except the delivery option, which the user has to select. */
 function holderAnswers({state}: PaidQuotation): ValueMap {

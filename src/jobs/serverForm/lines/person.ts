@@ -28,7 +28,14 @@ export interface PersonResults {
 }
 
 /** Keys of the option lists from the server. Missing lists become empty. */
-const listKeys = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
+const listKeys: readonly (keyof JobLists)[] = [
+  'data_day',
+  'data_month',
+  'data_year',
+  'data_nationality',
+  'data_companies',
+  'data_career',
+];
 const countOptions = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
 
 export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({

@@ -22,7 +22,7 @@ import {insuredBeforeAnswer} from '../../insuredBeforeAnswer';
 // Functions that the job forms of several lines of business share.
 
 /** Returns the fields `keys` of a record as answers. Missing fields become empty strings. */
-export const pickAnswers = (record: OpenRecord, keys: readonly string[]): ValueMap =>
+export const pickAnswers = <T extends object>(record: T, keys: readonly (keyof T)[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, record[key] ?? '']));
 
 /** Returns the initial answers that the forms of all lines of business share. */

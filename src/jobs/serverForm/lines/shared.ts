@@ -9,7 +9,7 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {GET_FROM_NON} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {FormRequest, HolderAnswers, JobDetail, PostalRecord, SentForm} from '@/core/records/job';
+import type {FormRequest, HolderAnswers, JobDetail, JobLists, PostalRecord, SentForm} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -167,6 +167,9 @@ export const formWithHandlers = ({form, function_str, select_str}: SentForm): Va
   function_str,
   select_str,
 });
+
+/** Keys of option lists from the server. */
+export type ListKeys = readonly (keyof JobLists)[];
 
 export const pickLists = (record: OpenRecord, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, toList(record[key])]));

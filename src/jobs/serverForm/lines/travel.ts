@@ -7,8 +7,6 @@ import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
-import type {JobLists} from '@/core/records/job';
-import type {PaymentRecord} from '@/core/records/payment';
 import type {JobLine} from '../jobLine';
 import type {PersonResults} from './person';
 import {
@@ -17,6 +15,7 @@ import {
   holderTypeAnswers,
   initialCommonAnswers,
   knownJobAnswers,
+  type ListKeys,
   omitKeysAndNulls,
   pickAnswers,
   pickLists,
@@ -24,21 +23,8 @@ import {
 } from './shared';
 
 /** Keys of option lists from the server. Missing lists become empty. */
-const listKeys: readonly (keyof JobLists)[] = [
-  'data_nationality',
-  'data_day',
-  'data_month',
-  'data_year',
-  'data_companies',
-];
-const journeyKeys: readonly (keyof PaymentRecord)[] = [
-  'start_date',
-  'end_date',
-  'destination',
-  'departure',
-  'travel_type',
-  'traveler_type',
-];
+const listKeys: ListKeys = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
+const journeyKeys = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'] as const;
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
 
 export const travel: JobLine<PersonResults & {people: CovidDefaults}> = {

@@ -12,6 +12,7 @@ import {anotherAddress} from '../address/deliveryAddress';
 import {birthDateToSend, lastNameToSend} from '../holderName';
 import {remainingParts} from '../remainingParts';
 import {motorCards} from '../step1/motorCards';
+import {parseNamedDrivers} from '../step1/namedDrivers';
 
 /** The tiles to which the user attaches documents. The documents are sent in this order. */
 const tiles = [...form_work_4, ...form_work_gpf, ...form_file_car_research, ...form_work_old];
@@ -48,8 +49,7 @@ export const deliveryParts = (job: DeliveryAddress): FormPart[] => [
  * an empty second one, as the server only reads two or more photos as a list.
  */
 export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
-  const named: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];
-  const drivers = named.map((driver) => driverEntry(job, driver));
+  const drivers = parseNamedDrivers(job.drivers).map((driver) => driverEntry(job, driver));
   const photos = carPhotos.map(({ref = ''}) => answers[ref]).filter(Boolean);
   const texts: FormPart[] = [
     ...pickFormParts(job, 'quo_num', 'quo_num_old', 'title', 'name'),

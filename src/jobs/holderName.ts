@@ -1,18 +1,16 @@
 import {toList} from '@/core/forms/given';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import {withoutLastName} from '@/core/lib/text/text';
-import type {JobRecord} from '@/core/records/job';
+import type {HolderAnswers, JobRecord} from '@/core/records/job';
 import type {FieldOption} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import {filterPersonTitles, juristicPerson} from '@/forms/fields/holderTypes';
 
 // Rules for the policyholder's name and holder type. The name in a payment record may be that of the person who
 // requested the price.
 
 /** Whether the policyholder's title is that of a company. Some jobs have `juristicPerson` as the title of a company. */
-export const isCompany = ({title, data_title}: OpenRecord): boolean =>
-  title === juristicPerson ||
-  toList<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
+export const isCompany = ({title, data_title}: HolderAnswers): boolean =>
+  title === juristicPerson || toList(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
 /** Titles that may be written without a space before the name. */
 const titlesWithoutSpace = ['นางสาว', 'นาย', 'นาง', 'คุณ', 'น.ส.', 'นส.', 'ด.ช.', 'ด.ญ.', 'mr.', 'mrs.', 'ms.', 'miss.'];
@@ -54,6 +52,9 @@ function findTitle(name: string, titles: readonly string[]): string {
   return longestFirst.find(isTitle) ?? '';
 }
 
+/** The names in a payment record. `name` may contain all of them. */
+type RecordNames = Partial<Record<keyof HolderNames, string | null>>;
+
 export interface HolderNames {
   title: string;
   name: string;
@@ -64,7 +65,7 @@ export interface HolderNames {
  * Splits a person's name into title, first name and last name, as `name` may contain all of them. If the record has no
  * `lastname`, the first word is the first name, and the rest is the last name. The name of a company isn't split.
  */
-export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
+export function splitHolderName(record: RecordNames, isCompany: boolean, titles: readonly FieldOption[]): HolderNames {
   const {title, lastname} = record;
   const fullName = String(record.name ?? '').trim();
   if (isCompany) return {title: title ?? '', name: fullName, lastname: ''};
@@ -83,8 +84,8 @@ export function splitHolderName(record: OpenRecord, isCompany: boolean, titles: 
 
 /** Returns the policyholder's name for a new holder type. A name that the user has typed is kept. */
 export function nameForHolderType(
-  record: OpenRecord,
-  name: unknown,
+  record: RecordNames,
+  name: string | undefined,
   isCompany: boolean,
   titles: readonly FieldOption[],
 ) {

@@ -1,5 +1,5 @@
+import type {HolderAnswers} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {ValueMap} from '@/core/types/form';
 
 type KnownNumbers = Pick<PaymentRecord, 'idcard' | 'id_passport' | 'id_card_old'>;
 
@@ -17,8 +17,8 @@ export const isLatin = (name: unknown) => /^[^ก-๙]*[a-z]/i.test(String(name 
  * Whether the ID number field also accepts a passport number. It does if the name is in Latin letters, or if the
  * current number is that of a passport. 9 typed digits aren't enough, as they may be the start of an ID card number.
  */
-export function shouldAcceptPassport(record: KnownNumbers, {name, id_card}: ValueMap): boolean {
+export function shouldAcceptPassport(record: KnownNumbers, {name, id_card}: HolderAnswers): boolean {
   if (isLatin(name)) return true;
   const knownNumber = idNumber(record);
-  return !id_card || id_card === knownNumber ? isPassport(knownNumber) : /[a-z]/i.test(String(id_card));
+  return !id_card || id_card === knownNumber ? isPassport(knownNumber) : /[a-z]/i.test(id_card);
 }

@@ -3,10 +3,10 @@ export const toList = <T>(list: readonly (T | null)[] | null | undefined): T[] =
   (list ?? []).filter((entry): entry is T => entry !== null && entry !== undefined);
 
 /** Returns the record without its `null` values, so that they are treated as missing. */
-export const withoutNulls = <T extends object>(record: T): T =>
-  Object.values(record).includes(null)
-    ? (Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as T)
-    : record;
+export const withoutNulls = <T extends object>(record: T) =>
+  (Object.values(record).includes(null)
+    ? Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null))
+    : record) as {[Key in keyof T]: Exclude<T[Key], null>};
 
 /** Whether a flag from the server is set. The server sends flags as booleans, numbers or strings. */
 export const isSet = (flag: unknown) => Boolean(flag) && flag !== '0' && flag !== 'false';

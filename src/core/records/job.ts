@@ -51,8 +51,9 @@ export interface JobAnswers extends HolderAnswers {
   birth_day?: string;
   birth_month?: string;
   birth_year?: string;
-  /** The photo of the ID card, if it has been scanned. */
+  /** Photos of the ID card and of the car's registration book, if they have been scanned. */
   img_idcard?: PickedFile;
+  img_copy_car?: PickedFile;
 
   // Forms from the server only: the parts of `address`, and whether the customer confirms to be healthy.
   house_no?: string;
@@ -265,6 +266,9 @@ export interface ProfileAddress {
 export interface JobDetail {
   arr_address?: readonly PostalRecord[] | null;
   profile?: ProfileAddress | null;
+  /** Payment method. */
+  chanel_main?: PayChannel | '' | null;
+  title?: string | null;
   name?: string | null;
   lastname?: string | null;
   sendtype?: string | null;

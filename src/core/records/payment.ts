@@ -75,6 +75,10 @@ interface QuotedSale extends DeliveryAddress {
   lastname?: string | null;
   tel?: string;
   birthDate?: string;
+  /** The parts of the date of birth, with the year in the Buddhist era. Only some payment records contain them. */
+  birth_day?: string;
+  birth_month?: string;
+  birth_year?: string;
   /** Number of the ID card or passport. `id_card_old` is the number on the policy to renew. */
   idcard?: string;
   id_card_old?: string;
@@ -115,9 +119,16 @@ interface QuotedSale extends DeliveryAddress {
   // Personal accident insurance: who is insured, such as a family, and the number of persons.
   type_personal?: string;
   personal?: string;
+  /** Age range of the insured, for the insurance of persons. */
+  min_age?: number | string;
+  max_age?: number | string;
+
+  /** Type of the transported goods. */
+  groupproduct?: string;
 
   // Travel.
   travel_type?: string;
+  traveler_type?: string;
   departure?: string;
   destination?: string;
   start_date?: string;

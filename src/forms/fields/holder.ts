@@ -18,7 +18,7 @@ const personalFields = ['birth_day'];
  * Adapts a policyholder form to the holder type: companies have a single name, a tax number and no date of birth.
  * When the holder type changes, the screen has to reset the answers that depend on it, such as the title.
  */
-export function holderForm(form: readonly FormField[], holderType: string): readonly FormField[] {
+export function holderForm(form: readonly FormField[], holderType?: string): readonly FormField[] {
   if (holderType !== juristicPerson) return form;
   return overrideFields(form, {id_card: taxNumber})
     .filter((entry) => !personalFields.includes(entryKey(entry)))

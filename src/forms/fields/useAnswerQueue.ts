@@ -20,10 +20,8 @@ interface PendingAnswer {
  * postcode table, the rules of later answers wait, too, as they use its results.
  */
 export function useAnswerQueue(initial: ValueMap | (() => ValueMap)) {
-  const [{values, isSettled}, render] = useState(() => ({
-    values: typeof initial === 'function' ? initial() : initial,
-    isSettled: true,
-  }));
+  const [values, setValues] = useState(initial);
+  const [isSettled, setSettled] = useState(true);
   // Stored in a ref, as answers can change several times before the next render.
   const queue = useRef({
     /** All answers except the pending ones, with the results of the rules that have run. */
@@ -49,7 +47,8 @@ export function useAnswerQueue(initial: ValueMap | (() => ValueMap)) {
     }
     const entered = Object.fromEntries(pending.map(({ref, value}) => [ref, value]));
     queue.shown = {...queue.settled, ...entered};
-    render({values: queue.shown, isSettled: pending.length === 0});
+    setValues(queue.shown);
+    setSettled(pending.length === 0);
   }, [queue]);
 
   /** Merges values into the answers. Answers that are still pending override the new values. */

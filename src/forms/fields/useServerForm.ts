@@ -9,7 +9,8 @@ import {findOptions, getLabelAndValue} from '@/core/forms/pickedOption';
 import {checkRule, findMissingInSections, getValuebyFormAPI} from '@/core/forms/sectionedForm';
 import type {FormHelp, ServerFormRules} from '@/core/forms/serverRules';
 import {answerText, convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
-import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {SentForm} from '@/core/records/job';
+import type {FieldOption, FormField, SectionedForm, ValueMap} from '@/core/types/form';
 import type {SectionFormProps} from '@/kit/forms/SectionForm';
 import {findField} from './typedText';
 import {useAnswerQueue} from './useAnswerQueue';
@@ -91,10 +92,10 @@ function shouldStoreOption(
 
 const isText = (text: unknown): text is string => typeof text === 'string' && text !== '';
 
-const hasHandlers = ({function_str, select_str}: ValueMap) => isText(function_str) || isText(select_str);
+const hasHandlers = ({function_str, select_str}: SentForm) => isText(function_str) || isText(select_str);
 
 /** Compiles the handlers that the server sent with a form. Ignores source code without a parameter list or a body. */
-async function compileHandlers(loaded: ValueMap): Promise<Pick<FormHelp, 'change' | 'pick'>> {
+async function compileHandlers(loaded: SentForm): Promise<Pick<FormHelp, 'change' | 'pick'>> {
   if (hasHandlers(loaded)) await loadEngine();
   const compile = async (text: unknown) => (isText(text) ? editFunction(text).catch(() => undefined) : undefined);
   const [change, pick] = await Promise.all([loaded.function_str, loaded.select_str].map(compile));
@@ -174,7 +175,7 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
     });
   };
 
-  const [form] = (values.form ?? []) as NonNullable<SectionFormProps['form']>;
+  const [form] = toList<SectionedForm>(values.form);
   const missing = findMissingInSections(form, values, rules.anyLength);
   return {
     values,

@@ -1,4 +1,6 @@
+import type {JobRecord} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
+import type {EditedJob} from '../formAnswers';
 
 const parts = [
   ['เลขที่ ', 'house_no'],
@@ -13,8 +15,8 @@ const streetText = (answers: ValueMap, suffix = '') =>
   parts.map(([label, part]) => label + (answers[part + suffix] || '-')).join(', ');
 
 /** Returns the end of an address line: sub-district, district, province and postcode. */
-const placesText = (answers: ValueMap) =>
-  ['district', 'amphoe', 'province', 'zipcode'].map((part) => `,${answers[part] || '-'}`).join('');
+const placesText = ({district, amphoe, province, zipcode}: Partial<JobRecord>) =>
+  [district, amphoe, province, zipcode].map((place) => `,${place || '-'}`).join('');
 
 /** Returns the address on the policy as a single line. */
 export const getAddress = (answers: ValueMap): string => streetText(answers) + placesText(answers);
@@ -23,7 +25,7 @@ export const getAddress = (answers: ValueMap): string => streetText(answers) + p
  * Removes the sub-district, district, province and postcode from a submitted job's address line if it ends with them,
  * as the correction form has separate fields for them. `joinAddressLine` adds them again.
  */
-export function splitAddressLine(answers: ValueMap): ValueMap {
+export function splitAddressLine(answers: EditedJob): EditedJob {
   const line = String(answers.address ?? '');
   const places = placesText(answers);
   return line.endsWith(places) ? {address: line.slice(0, -places.length), endsInPlaces: true} : {};
@@ -33,8 +35,8 @@ export function splitAddressLine(answers: ValueMap): ValueMap {
  * Returns the corrected address line. Adds the sub-district, district, province and postcode if `splitAddressLine` has
  * removed them.
  */
-export const joinAddressLine = (answers: ValueMap): string =>
-  answers.endsInPlaces ? answers.address + placesText(answers) : answers.address;
+export const joinAddressLine = (answers: EditedJob): string =>
+  (answers.address ?? '') + (answers.endsInPlaces ? placesText(answers) : '');
 
 /**
  * Joins the house number, village, lane and road of the separate delivery address into a single line. The rest of the

@@ -1,4 +1,5 @@
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {ProfileAddress} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
@@ -15,7 +16,7 @@ export function deliveryAddressPatch(
   answers: ValueMap,
   table: PostalTable,
 ): ValueMap {
-  const profile: ValueMap = answers.profile ?? {};
+  const profile: ProfileAddress = answers.profile ?? {};
   const initialAnswers = {
     [addressRef]: profile.address ?? '',
     // Some jobs only contain these two places as `province_profile` and `district_profile`.

@@ -20,6 +20,7 @@ import {type FormCard, FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {type JobForm, useJobForm} from '@/forms/fields/useJobForm';
 import {openLink} from '@/platform/openLink';
+import type {EditedJob} from '../formAnswers';
 import {remainingParts} from '../remainingParts';
 import {warnOfMissingPostcode} from '../step1/addressCard';
 import type {LoadedJob} from '../step1/policyHolder';
@@ -40,9 +41,9 @@ export interface EditSettings {
   /** The path for saving the corrected job. */
   savePath: Path;
   /** Initial answers for fields that the job lacks. */
-  defaultAnswers?: ValueMap;
+  defaultAnswers?: EditedJob;
   /** Returns the cards below the policyholder's card. */
-  cards: (answers: ValueMap) => readonly FormCard[];
+  cards: (answers: EditedJob) => readonly FormCard[];
   files: EditedFiles;
   isMotor: boolean;
 }
@@ -106,7 +107,7 @@ export function EditForm(props: EditFormProps) {
     return correctionPatch(change, job, answers);
   };
   const [initialAnswers] = useState(() => initialCorrectionAnswers(job, settings.defaultAnswers));
-  const form = useJobForm('corrections', quo_num, () => initialAnswers, {
+  const form: JobForm = useJobForm('corrections', quo_num, () => initialAnswers, {
     onChange,
     onNoOptions: warnOfMissingPostcode,
     onFile: (field) => menu.current?.open(field),

@@ -1,10 +1,10 @@
 import {entryKey} from '@/core/forms/fields';
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import type {ValueMap} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {holderForm, juristicPerson} from '@/forms/fields/holder';
 import {overrideFields} from '@/forms/fields/overrideFields';
 import {form_edit_work1, passportSettings} from '@/forms/jobs/job';
+import type {EditedJob} from '../formAnswers';
 import {isCompany} from '../holderName';
 import {shouldAcceptPassport} from '../idNumber';
 
@@ -24,12 +24,12 @@ const foreignerForm = overrideFields(form_edit_work1, {
 /** Settings that remove the length limits, for an ID number that the user hasn't changed. */
 const anyLength = {minLength: undefined, maxLength: undefined};
 
-function chooseHolderForm({id_card}: ValueMap, answers: ValueMap) {
+function chooseHolderForm({id_card}: EditedJob, answers: EditedJob) {
   if (isCompany(answers)) return companyForm;
   return !id_card || shouldAcceptPassport({idcard: id_card}, answers) ? foreignerForm : form_edit_work1;
 }
 
-function holderCard(job: ValueMap, answers: ValueMap): FormCard {
+function holderCard(job: EditedJob, answers: EditedJob): FormCard {
   // If a person's job was submitted without a birthday, the correction form doesn't ask for one either.
   const hasBirthday = job.birth_year || isCompany(job);
   // The phone number is optional if the job was submitted without one, as some insurers don't ask for it.
@@ -58,7 +58,7 @@ const withOptionalPlaces = (card: FormCard): FormCard => ({...card, form: overri
  * required.
  * @param otherCards the cards below the policyholder's card
  */
-export function correctionCards(job: ValueMap, answers: ValueMap, otherCards: readonly FormCard[]): FormCard[] {
+export function correctionCards(job: EditedJob, answers: EditedJob, otherCards: readonly FormCard[]): FormCard[] {
   // Visitors from abroad have no postcode. Without one, province, districts and delivery option are optional.
   const hasPostcode = [job, answers].some(({zipcode}) => /\d/.test(String(zipcode ?? '')));
   return [holderCard(job, answers), ...(hasPostcode ? otherCards : otherCards.map(withOptionalPlaces))];

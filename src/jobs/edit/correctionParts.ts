@@ -2,8 +2,10 @@ import {birthDate} from '@/core/lib/dates/birthDate';
 import {type FormPart, pickFormParts} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
+import {isRecord} from '@/core/types/records';
 import {joinAddressLine} from '../address/addressLine';
 import {anotherAddress} from '../address/deliveryAddress';
+import type {EditedJob} from '../formAnswers';
 import {isCompany} from '../holderName';
 import {deliveryParts} from '../step2/motorParts';
 
@@ -16,15 +18,18 @@ export interface EditedFiles {
 }
 
 /** Whether the user has picked the file on this device. `PicturePicker` sets `file`, which the server's files lack. */
-const isNew = (file: unknown) => Boolean((file as {file?: string} | null | undefined)?.file);
+const isNew = (file: unknown) => isRecord(file) && Boolean(file.file);
+
+const fileParts = (answers: ValueMap, {documents, photos}: EditedFiles): FormPart[] => [
+  ...documents.map((ref): FormPart => [ref, isNew(answers[ref]) ? answers[ref] : '']),
+  ...pickFormParts(answers, ...photos.filter((ref) => isNew(answers[ref]))),
+];
 
 /** Returns the form parts for saving a corrected job. */
-export function correctionParts(quo_num: string, answers: ValueMap, files: EditedFiles, isMotor: boolean): FormPart[] {
-  const unformattedPart = (name: string, key = name): FormPart => [name, convertFormatToStr(answers[key])];
+export function correctionParts(quo_num: string, answers: EditedJob, files: EditedFiles, isMotor: boolean): FormPart[] {
   const parts: FormPart[] = [
     ['quo_num', quo_num],
-    ...files.documents.map((ref): FormPart => [ref, isNew(answers[ref]) ? answers[ref] : '']),
-    ...pickFormParts(answers, ...files.photos.filter((ref) => isNew(answers[ref]))),
+    ...fileParts(answers, files),
     ...pickFormParts(answers, 'title', 'name'),
     ['lastname', isCompany(answers) ? '' : answers.lastname],
     ...(isMotor ? pickFormParts(answers, 'id_motor1', 'id_motor2') : []),
@@ -32,9 +37,9 @@ export function correctionParts(quo_num: string, answers: ValueMap, files: Edite
     ['address', joinAddressLine(answers)],
     ...pickFormParts(answers, 'province', 'zipcode', 'amphoe', 'district'),
     ['birthDate', isCompany(answers) ? '' : birthDate(answers)],
-    unformattedPart('tel'),
-    unformattedPart('id_card'),
-    ...(isMotor ? [unformattedPart('idcar', 'number_car')] : []),
+    ['tel', convertFormatToStr(answers.tel)],
+    ['id_card', convertFormatToStr(answers.id_card)],
+    ...(isMotor ? [['idcar', convertFormatToStr(answers.number_car)] as const] : []),
     ...(answers.sendtype === anotherAddress ? deliveryParts(answers) : []),
   ];
   return parts.map(([name, value]) => [name, value ?? '']);

@@ -7,6 +7,7 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {getChangedAnswers} from '@/forms/fields/useSaveOnLeave';
 import {splitAddressLine} from '../address/addressLine';
 import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
+import type {EditedJob} from '../formAnswers';
 import {isCompany} from '../holderName';
 import type {LoadedJob} from '../step1/policyHolder';
 import {correctedAddressPatch, placeLists} from './editAddress';
@@ -15,10 +16,10 @@ import {correctedAddressPatch, placeLists} from './editAddress';
  * Whether a building is insured. The correction form then asks for the building's address instead of the one on the
  * policy.
  */
-export const isBuildingInsured = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
+export const isBuildingInsured = ({flow}: EditedJob): boolean => flow === 'HOME' || flow === 'RISK';
 
 /** Moves the rest of a company's name from `lastname` to `name`, as the form has a single field for it. */
-function companyNamePatch(answers: ValueMap): ValueMap {
+function companyNamePatch(answers: EditedJob): EditedJob {
   if (!isCompany(answers)) return {};
   return {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''};
 }
@@ -27,14 +28,14 @@ function companyNamePatch(answers: ValueMap): ValueMap {
 const buildingDelivery: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
 
 /** If a building is insured, replaces an option in `buildingDelivery` by the equivalent one of the correction form. */
-function deliveryPatch(answers: ValueMap): ValueMap {
+function deliveryPatch(answers: EditedJob): EditedJob {
   if (!isBuildingInsured(answers)) return {};
   return buildingDelivery.includes(answers.sendtype) ? {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'} : {};
 }
 
 /** Returns the initial answers of the correction form, taken from the submitted job. */
-export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, defaultAnswers: ValueMap = {}): ValueMap {
-  const answers: ValueMap = {
+export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, defaultAnswers: EditedJob = {}): EditedJob {
+  const answers: EditedJob = {
     ...defaultAnswers,
     ...withoutNulls(detail),
     data_title: toList(lists.data_title),
@@ -57,14 +58,14 @@ export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, defa
 }
 
 /** Returns how a new answer changes the form. For example, a new postcode also changes the district. */
-export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers: ValueMap): ValueMap | undefined {
+export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers: EditedJob): EditedJob | undefined {
   const {ref, value} = change;
   switch (ref) {
     case 'id_motor1':
     case 'id_motor2':
       return {[ref]: String(value).toUpperCase()};
     case 'title': {
-      if (isCompany({...answers, title: value}) === isCompany(answers)) return undefined;
+      if (isCompany({...answers, title: String(value)}) === isCompany(answers)) return undefined;
       // Clears the ID number, as persons and companies have different ones. Switching back restores the old answers.
       const {name, lastname, id_card, otherHolder} = answers;
       return {id_card: '', ...otherHolder, otherHolder: {name, lastname, id_card}};
@@ -79,23 +80,25 @@ export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers
 }
 
 /** Returns the district and sub-district options for the addresses of a submitted job. */
-export const placeListsOfJob = (table: PostalTable, answers: ValueMap): ValueMap => ({
+export const placeListsOfJob = (table: PostalTable, answers: EditedJob): ValueMap => ({
   ...placeLists(table, answers),
   ...(answers.zipcode_new && placeLists(table, answers, '_new')),
 });
 
-const places = ['address', 'province', 'amphoe', 'district', 'zipcode'];
-const address = [...places, 'endsInPlaces'];
-const delivery = ['sendtype', 'name_new', 'tel_new', ...places.map((place) => `${place}_new`)];
-const birthday = ['birth_day', 'birth_month', 'birth_year'];
-const holder = ['title', 'name', 'lastname', 'id_card', ...birthday];
+type Keys = readonly (keyof EditedJob)[];
+
+const places = ['address', 'province', 'amphoe', 'district', 'zipcode'] as const;
+const address: Keys = [...places, 'endsInPlaces'];
+const delivery: Keys = ['sendtype', 'name_new', 'tel_new', ...places.map((place) => `${place}_new` as const)];
+const birthday: Keys = ['birth_day', 'birth_month', 'birth_year'];
+const holder: Keys = ['title', 'name', 'lastname', 'id_card', ...birthday];
 
 /**
  * Returns the answers that the user has corrected since the job was loaded. If one part of an address has changed, for
  * example, returns all of its parts, so that they aren't mixed with somebody else's corrections.
  * @param current the job as it is on the server now
  */
-export function correctedAnswers(answers: ValueMap, loaded: ValueMap, current = loaded): ValueMap {
+export function correctedAnswers(answers: EditedJob, loaded: EditedJob, current = loaded): EditedJob {
   const hasDeliveryAddress = answers.sendtype === anotherAddress;
   const hasOtherHolderType = [loaded, current].some((job) => isCompany(job) !== isCompany(answers));
   const groups = [address, birthday, hasDeliveryAddress ? delivery : [], hasOtherHolderType ? holder : []];

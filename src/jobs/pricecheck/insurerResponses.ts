@@ -3,9 +3,11 @@ import {GENERATE_QUO_KEY, GET_DEFAULT_DETAIL_CODE, GET_DETAIL_ORDER} from '@/cor
 import {GET, getFailureMessage, POST} from '@/core/net/request';
 import {requireResult} from '@/core/net/response';
 import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
-import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {IssuedItem} from '@/core/records/quotation';
+import type {FieldOption} from '@/core/types/form';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {isPrice} from '@/forms/motor/offerQuotationBody';
+import type {OfferChoices} from './offerChoices';
 import {quotationBody} from './quotationBody';
 
 export interface InsurerResponses {
@@ -40,14 +42,22 @@ export function collectRemarks(responses: readonly PriceCheckAnswer[]): string[]
   });
 }
 
+interface QuotationWithPdf extends IssuedItem {
+  quo_url: string;
+}
+
 interface IssuedQuotations {
   /** The issued quotations, in the order of the offers. */
-  quotations: readonly OpenRecord[];
+  quotations: readonly QuotationWithPdf[];
   /** The warning to show if some quotations couldn't be issued. */
   refusal?: Omit<FlashMessage, 'type'>;
 }
 
-async function issueQuotation(offer: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): Promise<OpenRecord> {
+async function issueQuotation(
+  offer: PriceCheckAnswer,
+  choices: OfferChoices,
+  flow: PriceCheckFlow,
+): Promise<QuotationWithPdf> {
   const body = quotationBody(offer, choices, flow);
   const request = POST(GENERATE_QUO_KEY, {...body, order_run: offer.order_run});
   const {url, url_img, filename} = await requireResult(request);
@@ -71,7 +81,7 @@ const refusalMessage = (failures: readonly Failure[]): IssuedQuotations['refusal
 /** Issues a quotation for each offer. If one fails, the others are still issued. */
 export async function issueQuotations(
   offers: readonly PriceCheckAnswer[],
-  choices: ValueMap,
+  choices: OfferChoices,
   flow: PriceCheckFlow,
 ): Promise<ResponseEnvelope<IssuedQuotations>> {
   const issued = await Promise.allSettled(offers.map((offer) => issueQuotation(offer, choices, flow)));

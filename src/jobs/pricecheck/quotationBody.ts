@@ -1,13 +1,17 @@
 import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {QuotationRequest} from '@/core/records/quotation';
-import type {ValueMap} from '@/core/types/form';
 import {offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
+import type {OfferChoices} from './offerChoices';
 
 /**
  * Returns the request body for issuing a quotation from an insurer's offer. `choices` contains the user's selections,
  * which apply to all quotations.
  */
-export function quotationBody(response: PriceCheckAnswer, choices: ValueMap, flow: PriceCheckFlow): QuotationRequest {
+export function quotationBody(
+  response: PriceCheckAnswer,
+  choices: OfferChoices,
+  flow: PriceCheckFlow,
+): QuotationRequest {
   const {price_inc, yearcar, model, submodel, nocar, tunprakan, type_ins} = response;
   const offer = {
     ...response,

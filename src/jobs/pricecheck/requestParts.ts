@@ -1,13 +1,13 @@
 import type {FormPart} from '@/core/lib/files';
-import type {ValueMap} from '@/core/types/form';
 import {isRecord} from '@/core/types/records';
+import type {RequestAnswers} from './requestAnswers';
 
 // The form parts of a price check, in the order that the scripts on the broker's website expect.
 
-const fieldNumbers = [1, 2, 3, 4];
+const fieldNumbers = [1, 2, 3, 4] as const;
 
 /** Returns the form parts for requesting a code transfer from one insurer. */
-export const takeoverParts = (answers: ValueMap, order_num: string): FormPart[] => [
+export const takeoverParts = (answers: RequestAnswers, order_num: string): FormPart[] => [
   ['model', answers.model],
   ['brand', answers.brand],
   ['carprovince', answers.carprovince],
@@ -25,7 +25,7 @@ export const takeoverParts = (answers: ValueMap, order_num: string): FormPart[] 
  * Returns the form parts for requesting new cover from up to four insurers. Leaves out insurers without a selected
  * class of cover.
  */
-export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
+export function newWorkParts(answers: RequestAnswers, order_num: string): FormPart[] {
   const insurerNumbers = fieldNumbers.filter((n) => answers[`company${n}`] && answers[`type_company${n}`]);
   return [
     ['model', answers.model],

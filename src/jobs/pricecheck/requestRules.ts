@@ -1,28 +1,26 @@
 import {isSet, toList} from '@/core/forms/given';
 import type {KeyDefaults} from '@/core/records/car';
 import type {PriceCheckLists} from '@/core/records/priceCheck';
-import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {FormField} from '@/core/types/form';
 import {editable} from '@/forms/fields/fields';
 import {overrideFields} from '@/forms/fields/overrideFields';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_file_addOn, form_file_camera, form_file_driver} from '@/forms/motor/codes';
+import type {RequestAnswers} from './requestAnswers';
 
-/**
- * The answers that require photos, keyed by the `ref` of their field. The tiles for the photos are shown in the row
- * below the field.
- */
-const photos: Readonly<Record<string, {answer: string; tiles: readonly FormField[]}>> = {
-  type_driver: {answer: 'ระบุผู้ขับขี่', tiles: form_file_driver},
-  type_camera: {answer: 'มีกล้องหน้ารถ', tiles: form_file_camera},
-  type_addOn: {answer: 'มีการต่อเติม', tiles: form_file_addOn},
-};
+/** The answers that require photos. The tiles for the photos are shown in the row below the field. */
+const photos = [
+  {ref: 'type_driver', answer: 'ระบุผู้ขับขี่', tiles: form_file_driver},
+  {ref: 'type_camera', answer: 'มีกล้องหน้ารถ', tiles: form_file_camera},
+  {ref: 'type_addOn', answer: 'มีการต่อเติม', tiles: form_file_addOn},
+] as const;
 
 /** Numbers of the optional insurer fields, `company2` to `company4`. The user can clear them again. */
-const optionalInsurers = [2, 3, 4];
+const optionalInsurers = [2, 3, 4] as const;
 const NO_INSURER = 'ไม่เลือก';
 
 /** Returns the initial answers of a price check. */
-export const initialPriceCheckAnswers = (cuscode: string | null): ValueMap => ({
+export const initialPriceCheckAnswers = (cuscode: string | null): RequestAnswers => ({
   cuscode: cuscode ?? '',
   company: '',
   company1: '',
@@ -41,7 +39,7 @@ export const initialPriceCheckAnswers = (cuscode: string | null): ValueMap => ({
 });
 
 /** Returns the option lists, keyed by the names that the fields use, and preselects the first sales group. */
-export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults): ValueMap => ({
+export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults): Partial<RequestAnswers> => ({
   data_companies: lists.companies,
   data_province_car: lists.address,
   data_group_sale: lists.group_sale,
@@ -52,10 +50,10 @@ export const optionListAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults
 });
 
 /** Returns how a new answer changes the form. For example, photos that are no longer required are removed. */
-export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | undefined {
+export function priceCheckPatch({ref, value, option}: FieldChange): Partial<RequestAnswers> | undefined {
   if (ref === 'id_car') return {idcar: option?.value};
   if (value === NO_INSURER) return {[ref]: '', [`type_${ref}`]: ''};
-  const photo = photos[ref];
+  const photo = photos.find((each) => each.ref === ref);
   if (!photo || value === photo.answer) return undefined;
   return Object.fromEntries(photo.tiles.map((tile) => [tile.ref, undefined]));
 }
@@ -64,15 +62,14 @@ export function priceCheckPatch({ref, value, option}: FieldChange): ValueMap | u
  * Adapts the form to the answers: adds tiles for the required photos, and requires a class of cover for each selected
  * insurer. Only users who belong to several sales groups can change the group.
  */
-export function priceCheckFields(form: readonly FormField[], answers: ValueMap): FormField[] {
+export function priceCheckFields(form: readonly FormField[], answers: RequestAnswers): FormField[] {
   const hasGroups = toList(answers.data_group_sale).length > 1;
   const fields = overrideFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, index) => {
-    const previousRef = form[index - 1]?.ref ?? '';
-    if (!photos[previousRef]) return entry;
-    return {...entry, rowitems: answers[previousRef] === photos[previousRef].answer ? photos[previousRef].tiles : []};
+    const photo = photos.find(({ref}) => ref === form[index - 1]?.ref);
+    return photo ? {...entry, rowitems: answers[photo.ref] === photo.answer ? photo.tiles : []} : entry;
   });
   const selectedInsurers = optionalInsurers.filter((n) => answers[`company${n}`]);
-  const insurers = [{company_name: NO_INSURER}, ...toList<FieldOption>(answers.data_companies)];
+  const insurers = [{company_name: NO_INSURER}, ...toList(answers.data_companies)];
   return overrideFields(fields, {
     // One of the two driving licences is enough.
     file_driver1: !!answers.file_driver2 && {isRequire: false},
@@ -85,7 +82,10 @@ export function priceCheckFields(form: readonly FormField[], answers: ValueMap):
  * Whether the app can price the car itself, without a price check. It can for private cars of most brands, unless the
  * server has disabled this.
  */
-export const isPricedByApp = ({brand, idcar}: ValueMap, {enable_auto_check, special_car_g1}: Partial<KeyDefaults>) =>
+export const isPricedByApp = (
+  {brand, idcar}: RequestAnswers,
+  {enable_auto_check, special_car_g1}: Partial<KeyDefaults>,
+) =>
   isSet(enable_auto_check) &&
   String(idcar) === '110' &&
   !toList(special_car_g1).some((special) => special.brand === brand);

@@ -6,13 +6,14 @@ import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {FormField} from '@/core/types/form';
 import {type FormScreen, useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
+import type {RequestAnswers} from './requestAnswers';
 import {initialPriceCheckAnswers, priceCheckPatch} from './requestRules';
 
 /**
  * Manages the answers of a price check's form.
  * @param onFile called when the tile of a document or photo is pressed
  */
-export function usePriceCheckForm(props: ScreenProps, onFile: (field: FormField) => void): FormScreen {
+export function usePriceCheckForm(props: ScreenProps, onFile: (field: FormField) => void): FormScreen<RequestAnswers> {
   const request = useRequest(props, {latestWins: true});
   const answers = useAnswers(() => initialPriceCheckAnswers(sessionStore.cuscode));
 

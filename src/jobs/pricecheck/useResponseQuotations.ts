@@ -8,8 +8,8 @@ import {findMissingByKeys} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {ValueMap} from '@/core/types/form';
 import {FormDraft} from '@/forms/fields/FormDraft';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {getChangedAnswers, useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {chanel} from '@/forms/jobs/smallForms';
 import {ONLY_COMPULSORY_CLASS, parseCoverClass} from '@/forms/motor/offerQuotationBody';
@@ -18,12 +18,13 @@ import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {useOfferForm} from '@/forms/motor/useOfferForm';
 import {HIDDEN_INSTALMENTS, instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {fetchInsurerResponses, type InsurerResponses, isOffer, issueQuotations} from './insurerResponses';
+import type {OfferChoices} from './offerChoices';
 
 /** Whether the form for the quotations lets the user change the class of cover. */
 export const hasClassField = (flow: PriceCheckFlow) => flow !== 'NEW';
 
 /** Returns why a class of cover has no instalment plans, or `undefined` if it has some. */
-function noInstalmentsMessage(type_ins: string, flow: PriceCheckFlow) {
+function noInstalmentsMessage(type_ins: string | undefined, flow: PriceCheckFlow) {
   if (parseCoverClass(type_ins).type) return undefined;
   if (type_ins === ONLY_COMPULSORY_CLASS) return `${ONLY_COMPULSORY_CLASS}ผ่อนชำระไม่ได้`;
   return hasClassField(flow)
@@ -35,12 +36,13 @@ function noInstalmentsMessage(type_ins: string, flow: PriceCheckFlow) {
  * Returns the class of cover to select when the insurers' responses are loaded: that of the first response. A class
  * that the user has selected, or whose instalment plans are shown, is kept if the offers still allow it.
  */
-function coverClassPatch(responses: readonly PriceCheckAnswer[], form: ValueMap): ValueMap {
-  const offeredClasses = responses.filter(isOffer).map((offer) => offer.type_ins || '');
+function coverClassPatch(responses: readonly PriceCheckAnswer[], form: OfferChoices): OfferChoices {
+  const isOffered = (coverClass?: string) =>
+    responses.some((response) => isOffer(response) && (response.type_ins || '') === coverClass);
   // Keeps the user's selection as long as an insurer still offers the class that was prefilled before
   // (`answeredClass`). If none does, the price may have changed, too.
-  if (form.isClassChosen && offeredClasses.includes(form.answeredClass)) return {};
-  const keepsClass = form.show_ins === 'yes' && offeredClasses.includes(form.type_ins);
+  if (form.isClassChosen && isOffered(form.answeredClass)) return {};
+  const keepsClass = form.show_ins === 'yes' && isOffered(form.type_ins);
   const type_ins = keepsClass ? form.type_ins : responses[0].type_ins || '';
   return {answeredClass: type_ins, type_ins, isClassChosen: false};
 }
@@ -50,14 +52,18 @@ function coverClassPatch(responses: readonly PriceCheckAnswer[], form: ValueMap)
  * selection.
  * @param storedPrb what the user selected on an earlier visit to the screen
  */
-function compulsoryCoverPatch([first]: readonly PriceCheckAnswer[], form: ValueMap, storedPrb: unknown): ValueMap {
-  if (form.offers.length) return {};
+function compulsoryCoverPatch(
+  [first]: readonly PriceCheckAnswer[],
+  form: OfferChoices,
+  storedPrb?: string,
+): OfferChoices {
+  if (form.offers?.length) return {};
   const prefilledPrb = first.prb || 'yes';
   return {prefilledPrb, prb: storedPrb ?? prefilledPrb};
 }
 
 /** Returns what changes in the form when the insurers' responses are loaded. */
-function responsePatch({responses, lists}: InsurerResponses, form: ValueMap, storedPrb: unknown): ValueMap {
+function responsePatch({responses, lists}: InsurerResponses, form: OfferChoices, storedPrb?: string): OfferChoices {
   const [{nocar}] = responses;
   const classPatch = coverClassPatch(responses, form);
   const {type_ins} = {...form, ...classPatch};
@@ -77,25 +83,25 @@ function responsePatch({responses, lists}: InsurerResponses, form: ValueMap, sto
  * Returns the answers to restore when the user reopens the screen. Leaves out the compulsory cover if the user hasn't
  * changed it, as the staff may correct the prefilled answer in the meantime.
  */
-const answersToStore = ({offers, prefilledPrb, ...answers}: ValueMap) =>
+const answersToStore = ({offers, prefilledPrb, ...answers}: OfferChoices) =>
   getChangedAnswers(answers, {prb: prefilledPrb});
 
 /** Returns why no quotations can be issued yet, or `undefined` if they can be issued. */
-function issueDisabledReason(form: ValueMap, flow: PriceCheckFlow, isKVX: boolean): DisabledReason {
+function issueDisabledReason(form: OfferChoices, flow: PriceCheckFlow, isKVX: boolean): DisabledReason {
   const needed: string[] = [];
   if (form.show_ins === 'yes') needed.push('condition_install');
   if (isKVX) needed.push('chanel_buy');
   if (isKVX && hasClassField(flow)) needed.push('type_ins');
 
   const missing = findMissingByKeys(needed, [...chanel, ...btn_prb_detail_code, ...instalmentFields(form)], form);
-  const premiums = form.offers.map(({price_inc}: PriceCheckAnswer) => price_inc);
+  const premiums = form.offers?.map(({price_inc}) => price_inc) ?? [];
   return missing?.why ?? tooHighDiscountMessage(form.discount, ...premiums);
 }
 
 /** Returns a function that issues a quotation for each offer, and opens the quotations. */
 function useIssueQuotations(props: ScreenProps, flow: PriceCheckFlow) {
   const request = useRequest(props);
-  return (offers: readonly PriceCheckAnswer[], answers: ValueMap) =>
+  return (offers: readonly PriceCheckAnswer[], answers: OfferChoices) =>
     request(
       () => issueQuotations(offers, answers, flow),
       ({quotations, refusal}) => {
@@ -114,13 +120,13 @@ export function useResponseQuotations(props: ScreenProps) {
   const {isKVX, cuscode} = sessionStore;
   const [draft] = useState(() => new FormDraft('quotation', item.order_run, {}, answersToStore));
 
-  const screen = useOfferForm(
+  const screen: FormScreen<OfferChoices> = useOfferForm(
     props,
     {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false, ...draft.changes, offers: []},
     {
-      getCar: ({type_ins, nocar}) => ({type: parseCoverClass(type_ins).type, no_car: nocar}),
-      offerKey: ({type_ins}) => type_ins,
-      onChange({ref, value}, {type_ins}) {
+      getCar: ({type_ins, nocar}: OfferChoices) => ({type: parseCoverClass(type_ins).type, no_car: nocar}),
+      offerKey: ({type_ins = ''}: OfferChoices) => type_ins,
+      onChange({ref, value}, {type_ins}: OfferChoices) {
         if (ref === 'type_ins') return {isClassChosen: true};
         const showsInstalments = ref === 'show_ins' && value === 'yes';
         const refusal = showsInstalments ? noInstalmentsMessage(type_ins, flow) : undefined;
@@ -139,7 +145,7 @@ export function useResponseQuotations(props: ScreenProps) {
 
   useSaveOnLeave(getLatest, draft.store);
 
-  const offers: readonly PriceCheckAnswer[] = values.offers;
+  const {offers = []} = values;
   const issue = useIssueQuotations(props, flow);
   return {
     result,

@@ -5,8 +5,8 @@ import {GET_CHECK_PRICE, GET_OREDER_NUM} from '@/core/net/endpoints';
 import {GET, getFailureMessage, UPLOADOtherAPI} from '@/core/net/request';
 import {requireComplete} from '@/core/net/response';
 import {newSending, type Sending, sendOnce} from '@/core/net/sendOnce';
-import type {ValueMap} from '@/core/types/form';
 import {isRecord, type ResponseEnvelope} from '@/core/types/records';
+import type {RequestAnswers} from './requestAnswers';
 import {isRequestAccepted} from './requestParts';
 
 /**
@@ -15,7 +15,7 @@ import {isRequestAccepted} from './requestParts';
  */
 export interface RequestScript {
   script: string;
-  parts: (answers: ValueMap, order_num: string) => FormPart[];
+  parts: (answers: RequestAnswers, order_num: string) => FormPart[];
   /** Whether a response without a status is a failure. */
   needsStatus: boolean;
   list: 'code_tran' | 'code_new';
@@ -37,7 +37,7 @@ async function fetchOrderNumber() {
   return requireComplete(response, Boolean(response.result?.order_num));
 }
 
-async function uploadRequest({script, parts, needsStatus}: RequestScript, answers: ValueMap, order_num: string) {
+async function uploadRequest({script, parts, needsStatus}: RequestScript, answers: RequestAnswers, order_num: string) {
   const response = await UPLOADOtherAPI<unknown>(script, partsToFormData(parts(answers, order_num)));
   // If an upload fails without a `status` in the response body, the price check may still have been saved.
   // `UNKNOWN_ERROR` makes `sendOnce` treat the response as lost.
@@ -58,7 +58,7 @@ async function fetchHasArrived({list}: RequestScript, order_num: string) {
 export function useSendPriceCheck(request: RequestScript) {
   const lastRequest = useRef<SentRequest>(null);
 
-  return async (answers: ValueMap): Promise<ResponseEnvelope<{order_num: string}>> => {
+  return async (answers: RequestAnswers): Promise<ResponseEnvelope<{order_num: string}>> => {
     const content = JSON.stringify(request.parts(answers, ''));
     if (!canReuseNumber(lastRequest.current, content)) {
       const response = await fetchOrderNumber();

@@ -3,6 +3,7 @@ import {toList} from '@/core/forms/given';
 import {isBlankAnswer} from '@/core/forms/missing';
 import {findShownField} from '@/core/forms/sectionedForm';
 import type {PaidQuotation} from '@/core/navigation/routes';
+import type {JobRecord} from '@/core/records/job';
 import type {
   FieldOption,
   FormDefinition,
@@ -37,13 +38,9 @@ function enableUnansweredFields(
 }
 
 /** Clears the title, name and ID number if a company requested the price, but the form is for a person, not a group. */
-function clearCompanyPatch(
-  [form]: readonly SectionedForm[],
-  answers: ValueMap,
-  titles?: readonly FieldOption[] | null,
-) {
-  const {title, data_title, type_insure} = answers;
-  const isForPersons = !toList<FieldOption>(data_title).some(({type}) => type === juristicPerson);
+function clearCompanyPatch([form]: readonly SectionedForm[], answers: ValueMap, titles: readonly FieldOption[]) {
+  const {title, data_title, type_insure}: Partial<JobRecord> = answers;
+  const isForPersons = !toList(data_title).some(({type}) => type === juristicPerson);
   const isGroup = String(type_insure).includes('กลุ่ม');
   const isCompanyInPersonForm =
     isForPersons && !isGroup && isCompany({title, data_title: titles}) && findShownField(form, answers, 'title');
@@ -77,7 +74,7 @@ export async function loadJobForm(
   const knownAnswers = {data_career_main: values.data_career, ...line.initialAnswers(job), ...values};
   const form = enableUnansweredFields(values.form, knownAnswers, getEnteredAnswers());
   const isComplete = toList(form[0]?.section).length > 0 && places.length > 0;
-  const companyPatch = clearCompanyPatch(form, knownAnswers, results.defaults?.data_title);
+  const companyPatch = clearCompanyPatch(form, knownAnswers, toList(results.defaults?.data_title));
   const result: LoadedForm = {
     values: {...knownAnswers, form, ...companyPatch, ...clearRegionPatch(form, knownAnswers)},
     places,

@@ -1,4 +1,6 @@
 import type {PaidQuotation, RecordRoutes} from '@/core/navigation/routes';
+import type {HolderAnswers, JobRecord} from '@/core/records/job';
+import type {DeliveryAddress} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {juristicPerson} from '@/forms/fields/holderTypes';
 import {getAddress} from '../address/addressLine';
@@ -10,11 +12,11 @@ import type {JobLine} from './jobLine';
  * Returns the customer's own phone number for a separate delivery address. If the form asks for the recipient's number,
  * that answer is sent instead.
  */
-export const deliveryPhonePatch = ({sendtype, tel}: ValueMap): ValueMap =>
+export const deliveryPhonePatch = ({sendtype, tel}: Partial<JobRecord>): DeliveryAddress =>
   sendtype === anotherAddress ? {tel_new: tel} : {};
 
 /** Whether the policyholder is a company. `answers` contains the answers to the visible fields. */
-function isCompanyJob({type_holder, title, data_title_default}: ValueMap, answers: ValueMap) {
+function isCompanyJob({type_holder, title, data_title_default}: HolderAnswers, answers: ValueMap) {
   if (type_holder === juristicPerson) return true;
   // Forms for groups don't ask for the holder type. Unlike forms for persons, they have no field for a last name.
   const hasLastNameField = 'lastname' in answers;

@@ -3,10 +3,10 @@ import type {ScrollViewInstance} from 'react-native';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {route} from '@/core/navigation/navigate';
 import type {PaidQuotation} from '@/core/navigation/routes';
-import type {ValueMap} from '@/core/types/form';
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
+import type {Step1Answers} from '../formAnswers';
 import {shouldAcceptPassport} from '../idNumber';
 import {warnOfMissingPostcode} from './addressCard';
 import {groupJobCards} from './groupCards';
@@ -20,7 +20,7 @@ interface GroupFormProps extends Pick<PaidQuotation, 'item' | 'flow'> {
 
 export function GroupForm({job, item, flow, scrollView}: GroupFormProps) {
   const {record} = job;
-  const onChange = (change: FieldChange, answers: ValueMap) => {
+  const onChange = (change: FieldChange, answers: Step1Answers) => {
     if (change.ref === 'sendtype') animationSlide();
     return groupJobPatch(change, job, answers);
   };
@@ -31,7 +31,7 @@ export function GroupForm({job, item, flow, scrollView}: GroupFormProps) {
   const {type_holder, sendtype} = form.values;
   const hasPassport = shouldAcceptPassport(record, form.values);
   const cards = useMemo(
-    () => groupJobCards({type_holder, sendtype, hasPassport}),
+    () => groupJobCards({type_holder, sendtype}, hasPassport),
     [type_holder, sendtype, hasPassport],
   );
   return (

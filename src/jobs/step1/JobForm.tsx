@@ -11,18 +11,19 @@ import type {QuotationOfJob} from '@/core/navigation/routes';
 import {img_ocr, img_ocr_bookcar} from '@/core/net/endpoints';
 import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FormField} from '@/core/types/form';
 import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPreview';
 import {FormCards} from '@/forms/fields/FormCards';
 import type {FieldChange, FormScreen} from '@/forms/fields/useFormScreen';
 import {removeStoredAnswer, useJobForm} from '@/forms/fields/useJobForm';
+import type {Step1Answers} from '../formAnswers';
 import {shouldAcceptPassport} from '../idNumber';
 import {warnOfMissingPostcode} from './addressCard';
 import {motorCards} from './motorCards';
 import {initialMotorJobAnswers, motorJobPatch, type PaidMotorJob, scannedDocumentPatch} from './motorJob';
 
 /** Returns a function that scans an ID card or a car's registration book, and fills in the form from it. */
-function useScanDocument(screen: ScreenProps, job: PaidMotorJob, form: FormScreen) {
+function useScanDocument(screen: ScreenProps, job: PaidMotorJob, form: FormScreen<Step1Answers>) {
   const {quo_num} = job.record;
   const request = useRequest(screen, {latestWins: true});
 
@@ -52,7 +53,7 @@ export function JobForm({job, item, flow, scrollView, ...screen}: JobFormProps) 
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<ModalPreviewHandle>(null);
 
-  const onChange = (change: FieldChange, answers: ValueMap) => {
+  const onChange = (change: FieldChange, answers: Step1Answers) => {
     if (change.ref === 'sendtype') animationSlide();
     return motorJobPatch(change, job, answers);
   };
@@ -71,7 +72,7 @@ export function JobForm({job, item, flow, scrollView, ...screen}: JobFormProps) 
   };
 
   const cards = motorCards(form.values, shouldAcceptPassport(record, form.values));
-  const scanCard = (ref: string, title: string, name: 'ocr' | 'bookcar', example: string) => (
+  const scanCard = (ref: 'img_idcard' | 'img_copy_car', title: string, name: 'ocr' | 'bookcar', example: string) => (
     <CardOCR
       title={title}
       icon={icon[name]}

@@ -1,5 +1,5 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import type {ValueMap} from '@/core/types/form';
+import type {JobRecord} from '@/core/records/job';
 import {copyForm} from '@/forms/fields/copyForm';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {required} from '@/forms/fields/fields';
@@ -17,7 +17,7 @@ const delivery = {
 };
 
 export const addressCard = (
-  {sendtype}: ValueMap,
+  {sendtype}: Partial<JobRecord>,
   card: FormCard = {title: 'ที่อยู่หน้ากรมธรรม์', form: form_work_2},
 ): FormCard => ({
   ...card,

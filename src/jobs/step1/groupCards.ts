@@ -1,4 +1,4 @@
-import type {ValueMap} from '@/core/types/form';
+import type {JobRecord} from '@/core/records/job';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {holderForm, juristicPerson} from '@/forms/fields/holder';
 import {
@@ -14,7 +14,7 @@ import {addressCard} from './addressCard';
 const holderFields = form_work_1_non.filter(({ref}) => ref !== 'p_region');
 
 /** Returns the cards of the first step of a group job. Their fields depend on the answers so far. */
-export const groupJobCards = ({type_holder, sendtype, hasPassport}: ValueMap): FormCard[] => [
+export const groupJobCards = ({type_holder, sendtype}: Partial<JobRecord>, hasPassport = false): FormCard[] => [
   {
     title: 'กรุณากรอกข้อมูลเพิ่มเติม',
     form: [

@@ -1,21 +1,21 @@
 import type {JobRecord} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {ValueMap} from '@/core/types/form';
 import {addressPatch} from '@/forms/fields/address';
 import {juristicPerson} from '@/forms/fields/holder';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
+import type {Step1Answers} from '../formAnswers';
 import {insuredBeforeAnswer} from '../insuredBeforeAnswer';
 import {holderTypePatch, initialHolderAnswers, type PaidJob} from './policyHolder';
 
 /** Returns the initial answers of the form for group insurance. */
-export const initialGroupAnswers = (job: PaidJob): ValueMap => ({
+export const initialGroupAnswers = (job: PaidJob): Step1Answers => ({
   quetions1: insuredBeforeAnswer(job.record),
   ...initialHolderAnswers(job),
 });
 
 /** Returns how a new answer changes the form. For example, a new postcode also changes the district. */
-export function groupJobPatch(change: FieldChange, job: PaidJob, answers: ValueMap): ValueMap | undefined {
+export function groupJobPatch(change: FieldChange, job: PaidJob, answers: Step1Answers): Step1Answers | undefined {
   const {ref, value} = change;
   if (ref === 'sendtype')
     return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
@@ -49,7 +49,7 @@ const omittedKeys = new Set([
 ]);
 
 /** Returns the record that is passed to the second step of the job. */
-export const groupJobRecord = (record: PaymentRecord, answers: ValueMap): JobRecord => ({
+export const groupJobRecord = (record: PaymentRecord, answers: Step1Answers): JobRecord => ({
   ...record,
   ...Object.fromEntries(Object.entries(answers).filter(([key]) => !omittedKeys.has(key))),
   ...(answers.type_holder === juristicPerson && {lastname: ''}),

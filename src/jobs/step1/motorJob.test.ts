@@ -40,7 +40,7 @@ const labels = (options: readonly FieldOption[]) => options.map(({label}) => lab
 
 describe('initial answers', () => {
   test("prefills the motor job form from the payment record and the server's data on the job", () => {
-    const answers = initialMotorJobAnswers(
+    const answers: ValueMap = initialMotorJobAnswers(
       job({chanel_main: 'โอนเงิน'}, {detail: {...job().detail, bill_exp: 'x', chanel_main: ''}}),
     );
     expect(answers).toMatchObject({
@@ -90,7 +90,7 @@ describe('initial answers', () => {
       zipcode_new: '20001',
     };
     const handedIn = {...delivery, tel_new: '0899999999'};
-    const answers = initialMotorJobAnswers(job({...handedIn, sendtype: 'ที่อยู่ใหม่'}));
+    const answers: ValueMap = initialMotorJobAnswers(job({...handedIn, sendtype: 'ที่อยู่ใหม่'}));
     expect(answers).toMatchObject({...delivery, sendtype: 'ที่อยู่ใหม่', tel_new: '089-999-9999', address: '9'});
     expect([answers.data_amphoes_new.length, answers.data_districts_new.length]).toEqual([1, 1]);
     // An address that isn't in use is dropped, so that the user's own address is offered instead.

@@ -3,13 +3,13 @@ import {toList} from '@/core/forms/given';
 import {addressKeys, personKeys, scannedAnswersPatch} from '@/core/forms/scannedAnswersPatch';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
+import type {ScannedDocument} from '@/core/records/account';
 import type {NamedDriver} from '@/core/records/job';
-import type {ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import {addressLists, addressPatch} from '@/forms/fields/address';
 import {filterPersonTitles, juristicPerson} from '@/forms/fields/holderTypes';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
+import type {Step1Answers} from '../formAnswers';
 import {allowedBirthYears} from './namedDrivers';
 import {holderTypePatch, initialHolderAnswers, type PaidJob, withIdCardUndo} from './policyHolder';
 
@@ -19,7 +19,7 @@ export interface PaidMotorJob extends PaidJob {
 }
 
 /** Returns the initial answers of the form for motor jobs. */
-export function initialMotorJobAnswers(job: PaidMotorJob): ValueMap {
+export function initialMotorJobAnswers(job: PaidMotorJob): Step1Answers {
   const {record, drivers, lists} = job;
   const years = toList(lists.data_year);
   return {
@@ -36,7 +36,7 @@ export function initialMotorJobAnswers(job: PaidMotorJob): ValueMap {
 }
 
 /** Returns how a new answer changes the form. For example, a new postcode also changes the district. */
-export function motorJobPatch(change: FieldChange, job: PaidMotorJob, answers: ValueMap): ValueMap | undefined {
+export function motorJobPatch(change: FieldChange, job: PaidMotorJob, answers: Step1Answers): Step1Answers | undefined {
   const {ref, value} = change;
   switch (ref) {
     case 'type_holder':
@@ -55,7 +55,7 @@ export function motorJobPatch(change: FieldChange, job: PaidMotorJob, answers: V
 const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
 
 /** Returns the answers that change when a document has been scanned. */
-export function scannedDocumentPatch(scanned: OpenRecord, {table}: PaidMotorJob, answers: ValueMap): ValueMap {
+export function scannedDocumentPatch(scanned: ScannedDocument, {table}: PaidJob, answers: Step1Answers): Step1Answers {
   if (answers.type_holder === juristicPerson) {
     // The ID card belongs to the person who signs for the company, so its data is ignored.
     const carData = Object.entries(scanned).filter(([key]) => ![...personKeys, ...addressKeys].includes(key));

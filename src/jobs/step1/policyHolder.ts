@@ -4,13 +4,14 @@ import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {joinResponses} from '@/core/net/joinResponses';
-import type {JobLists} from '@/core/records/job';
+import type {JobDetail, JobLists} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
 import {anotherAddress} from '../address/deliveryAddress';
+import type {Step1Answers} from '../formAnswers';
 import {isCompany, nameForHolderType, splitHolderName} from '../holderName';
 
 // Rules for the policyholder and the delivery address, shared by the job forms for motor and group insurance.
@@ -18,7 +19,7 @@ import {isCompany, nameForHolderType, splitHolderName} from '../holderName';
 /** The server's data on a job, and the option lists of its form. */
 export interface LoadedJob {
   /** The server's data on the job. Merged into the answers of the form. */
-  detail: OpenRecord;
+  detail: JobDetail;
   lists: JobLists;
   table: PostalTable;
 }
@@ -50,7 +51,7 @@ function initialIdNumber({idcard, id_card_old}: PaymentRecord): string {
  * Returns the initial answers about the delivery. If the staff have returned the job, it may already contain a separate
  * delivery address.
  */
-const initialDeliveryAnswers = (record: PaymentRecord): ValueMap =>
+const initialDeliveryAnswers = (record: PaymentRecord): Step1Answers =>
   record.sendtype === anotherAddress
     ? {
         sendtype: anotherAddress,
@@ -61,11 +62,11 @@ const initialDeliveryAnswers = (record: PaymentRecord): ValueMap =>
     : {sendtype: 'ที่อยู่ตามกรมธรรม์'};
 
 /** Returns the initial answers of the job form, from the payment record and the server's data on the job. */
-export function initialHolderAnswers({record, detail, lists, table}: PaidJob): ValueMap {
+export function initialHolderAnswers({record, detail, lists, table}: PaidJob): Step1Answers {
   const serverAnswers = withoutNulls(detail);
   const titles = toList(lists.data_title);
   const isFirm = isCompany({title: serverAnswers.title ?? record.title, data_title: titles});
-  const answers: ValueMap = {
+  const answers: Step1Answers = {
     ...splitHolderName(record, isFirm, titles),
     ...Object.fromEntries(places.map((key) => [key, record[key] ?? ''])),
     ...splitBirthDate(record.birthDate),
@@ -101,10 +102,10 @@ const pickAnswers = (answers: ValueMap, keys: readonly string[]): ValueMap =>
  * restored for companies, as the card belongs to the person who signs for the company. The address only counts as
  * retyped if the address line has changed.
  */
-function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
-  if (!card) return {};
-  const {before, after} = card;
-  const isFromCard = (...keys: string[]) =>
+function answersBeforeCard(answers: Step1Answers): Step1Answers {
+  if (!answers.card) return {};
+  const {before, after} = answers.card;
+  const isFromCard = (...keys: (keyof Step1Answers)[]) =>
     answers[keys[0]] === after[keys[0]] && keys.some((key) => before[key] !== after[key]);
   return {
     ...(isFromCard('name') && {name: before.name}),
@@ -117,19 +118,19 @@ function answersBeforeCard({card, ...answers}: ValueMap): ValueMap {
  * Returns the answers from a scanned document, together with the name and address that an ID card has replaced. These
  * are restored if the user changes the policyholder to a company.
  */
-export function withIdCardUndo(change: ValueMap, answers: ValueMap): ValueMap {
+export function withIdCardUndo(change: ValueMap, answers: Step1Answers): Step1Answers {
   const keys = ['name', ...addressKeys];
   const before = {...pickAnswers(answers, keys), ...answersBeforeCard(answers)};
   return {...change, card: {before, after: pickAnswers({...answers, ...change}, keys)}};
 }
 
 /** Returns the answers that change with the holder type, such as the title and the last name. */
-export function holderTypePatch(type: unknown, {record, lists, table}: PaidJob, answers: ValueMap): ValueMap {
+export function holderTypePatch(type: unknown, {record, lists, table}: PaidJob, answers: Step1Answers): Step1Answers {
   if (type === answers.type_holder) return {};
   const isFirm = type === juristicPerson;
   const titles = toList(lists.data_title);
   // Switching back to a type restores its previous answers.
-  const restored: ValueMap = {...(isFirm && answersBeforeCard(answers)), ...answers.holders?.[String(type)]};
+  const restored: Step1Answers = {...(isFirm && answersBeforeCard(answers)), ...answers.holders?.[String(type)]};
   const previous = pickAnswers(answers, ['title', 'name', 'lastname', 'id_card', ...Object.keys(restored)]);
   return {
     title: isFirm ? juristicPerson : '',
@@ -140,7 +141,7 @@ export function holderTypePatch(type: unknown, {record, lists, table}: PaidJob, 
     ...restored,
     ...('address' in restored && addressLists(table, restored)),
     name: nameForHolderType(record, restored.name ?? answers.name, isFirm, titles),
-    holders: {...answers.holders, [answers.type_holder]: previous},
+    holders: {...answers.holders, [String(answers.type_holder)]: previous},
     data_title: filterTitles(titles, String(type)),
   };
 }

@@ -3,6 +3,7 @@ import {birthDate} from '@/core/lib/dates/birthDate';
 import {type FormPart, pickFormParts} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
+import type {DeliveryAddress} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {form_file_car_research, form_work_4, form_work_5, form_work_gpf, form_work_old} from '@/forms/jobs/job';
@@ -11,6 +12,7 @@ import {anotherAddress} from '../address/deliveryAddress';
 import {birthDateToSend, lastNameToSend} from '../holderName';
 import {remainingParts} from '../remainingParts';
 import {motorCards} from '../step1/motorCards';
+import {parseNamedDrivers} from '../step1/namedDrivers';
 
 /** The tiles to which the user attaches documents. The documents are sent in this order. */
 const tiles = [...form_work_4, ...form_work_gpf, ...form_file_car_research, ...form_work_old];
@@ -32,7 +34,7 @@ function driverEntry(job: ValueMap, {idx}: NamedDriver): OpenRecord {
 }
 
 /** Returns the form parts for a delivery address that differs from the address on the policy. */
-export const deliveryParts = (job: ValueMap): FormPart[] => [
+export const deliveryParts = (job: DeliveryAddress): FormPart[] => [
   ['nameaddressnew', job.name_new],
   ['addressnew', job.address_new],
   ['provincenew', job.province_new],
@@ -47,8 +49,7 @@ export const deliveryParts = (job: ValueMap): FormPart[] => [
  * an empty second one, as the server only reads two or more photos as a list.
  */
 export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
-  const named: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];
-  const drivers = named.map((driver) => driverEntry(job, driver));
+  const drivers = parseNamedDrivers(job.drivers).map((driver) => driverEntry(job, driver));
   const photos = carPhotos.map(({ref = ''}) => answers[ref]).filter(Boolean);
   const texts: FormPart[] = [
     ...pickFormParts(job, 'quo_num', 'quo_num_old', 'title', 'name'),

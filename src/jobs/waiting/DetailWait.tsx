@@ -5,9 +5,9 @@ import {isSet} from '@/core/forms/given';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_4_PLANAUTO, GET_4_PLANPRB, GET_DETAIL_PLAN, SELECT_PLAN} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import type {SavedPlan} from '@/core/records/quotation';
+import type {SoldPolicy} from '@/core/records/policy';
+import type {SavedPlan, SavedPlans} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord} from '@/core/types/records';
 import {AccorHeadList} from '@/dialogs/cards/jobs/AccorHeadList';
 import {CardSelect} from './CardSelect';
 
@@ -16,10 +16,11 @@ const isCustomized = ({tanachart_customize}: SavedPlan) => isSet(tanachart_custo
 /** The screen on which the user selects a plan of a saved motor quotation. */
 const DetailWait = (props: ScreenProps) => {
   const {item} = getParams<'DetailWait'>(props);
-  const path = item.prb === 'yeson' ? GET_4_PLANPRB : GET_4_PLANAUTO;
-  const {result, ...load} = useLoad(() => GET(path(item.quo_num)));
-  const quotation: OpenRecord = {...item, ...result};
-  const {quo_num, flow, type, repair_type} = quotation;
+  const {quo_num, prb} = item;
+  const path = prb === 'yeson' ? GET_4_PLANPRB : GET_4_PLANAUTO;
+  const {result, ...load} = useLoad(() => GET(path(quo_num)));
+  const quotation: SoldPolicy & SavedPlans = {...item, ...result};
+  const {flow, type, repair_type} = quotation;
 
   const selectPlan = (plan: SavedPlan) => {
     const {p_name, assured_insurance_capital1, amount_inc, amount_prb, company, deductible, tanachart_customize} = plan;

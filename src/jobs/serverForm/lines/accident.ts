@@ -30,6 +30,7 @@ import {
   initialCommonAnswers,
   insurableBirthYears,
   knownJobAnswers,
+  type ListKeys,
   omitKeysAndNulls,
   pickedTexts,
   pickLists,
@@ -42,7 +43,7 @@ import {
 const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
   isTele && company === SOMPO && String(plan ?? '').startsWith('KVX');
 
-const listKeys = ['data_day', 'data_year', 'data_month', 'data_nationality', 'data_companies', 'data_career'];
+const listKeys: ListKeys = ['data_day', 'data_year', 'data_month', 'data_nationality', 'data_companies', 'data_career'];
 const statuses = options('โสด', 'สมรส', 'หม้าย', 'หย่า', 'แยกกันอยู่');
 
 interface Results {

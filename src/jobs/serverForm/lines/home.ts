@@ -21,13 +21,14 @@ import {
   getHolderType,
   initialCommonAnswers,
   knownJobAnswers,
+  type ListKeys,
   notifySumRefused,
   otherHolderPatch,
   pickedTexts,
   pickLists,
 } from './shared';
 
-const listKeys = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
+const listKeys: ListKeys = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
 /** Returns the initial answers from the payment record, except the delivery option, which the user has to select. */
 function holderAnswers({state}: PaidQuotation): ValueMap {

@@ -21,7 +21,7 @@ export const miscell: JobLine<PersonResults & {people: CovidDefaults}> = {
   buildForm(job, {detail, defaults, people, form}) {
     const {values, places} = buildPersonForm(job, detail, defaults, form);
     // Some insurers also sell this insurance to companies.
-    const holder = holderTypeAnswers(form, job.state, values.data_title_default);
+    const holder = holderTypeAnswers(form, job.state, toList(defaults.data_title));
     return {places, values: {...values, ...holder, data_role: toList(people.personal)}};
   },
   rules: ({state}) => withHolderTypeByTitle(state, jobRules),

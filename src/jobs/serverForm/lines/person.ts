@@ -14,6 +14,7 @@ import {
   initialCommonAnswers,
   insurableBirthYears,
   knownJobAnswers,
+  type ListKeys,
   omitKeysAndNulls,
   pickLists,
 } from './shared';
@@ -28,7 +29,7 @@ export interface PersonResults {
 }
 
 /** Keys of the option lists from the server. Missing lists become empty. */
-const listKeys = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
+const listKeys: ListKeys = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
 const countOptions = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
 
 export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({

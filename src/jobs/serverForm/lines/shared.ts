@@ -9,7 +9,7 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {GET_FROM_NON} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {FormRequest, JobDetail, PostalRecord, SentForm} from '@/core/records/job';
+import type {FormRequest, HolderAnswers, JobDetail, JobLists, PostalRecord, SentForm} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -22,7 +22,7 @@ import {insuredBeforeAnswer} from '../../insuredBeforeAnswer';
 // Functions that the job forms of several lines of business share.
 
 /** Returns the fields `keys` of a record as answers. Missing fields become empty strings. */
-export const pickAnswers = (record: OpenRecord, keys: readonly string[]): ValueMap =>
+export const pickAnswers = <T extends object>(record: T, keys: readonly (keyof T)[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, record[key] ?? '']));
 
 /** Returns the initial answers that the forms of all lines of business share. */
@@ -50,7 +50,7 @@ export function idNumberAnswers(record: PaymentRecord): ValueMap {
 }
 
 /** Returns the holder type, person or company, according to the title. */
-export const getHolderType = ({title}: OpenRecord, titles: readonly FieldOption[]): string =>
+export const getHolderType = ({title}: HolderAnswers, titles: readonly FieldOption[]): string =>
   isCompany({title, data_title: titles}) ? juristicPerson : naturalPerson;
 
 const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
@@ -60,7 +60,7 @@ const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
  * Returns the holder type and the titles to select from. Many insurers' forms are for persons only. In the others, the
  * title determines the holder type.
  */
-export function holderTypeAnswers({form}: SentForm, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
+export function holderTypeAnswers({form}: SentForm, record: PaymentRecord, titles: readonly FieldOption[]): ValueMap {
   return getFieldGroups(form).some(isForCompanies)
     ? {type_holder: getHolderType(record, titles), data_title: titles}
     : {type_holder: naturalPerson, data_title: filterTitles(titles, naturalPerson)};
@@ -70,15 +70,15 @@ export function holderTypeAnswers({form}: SentForm, record: OpenRecord, titles: 
  * Returns the answers that change with the holder type. Clears the ID number, as persons and companies have different
  * ones, but keeps a name that the user has typed. Switching back restores the previous answers.
  */
-export function otherHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
-  const {title, name, lastname, id_card, data_title_default: titles} = values;
+export function otherHolderPatch(record: PaymentRecord, type_holder: string, values: HolderAnswers): HolderAnswers {
+  const {title, name, lastname, id_card, data_title_default: titles = []} = values;
   const isCompany = type_holder === juristicPerson;
   return {
     name: nameForHolderType(record, name, isCompany, titles),
     ...(!isCompany && {lastname: lastname || splitHolderName(record, false, titles).lastname}),
     id_card: '',
     ...values.holders?.[type_holder],
-    holders: {...values.holders, [values.type_holder]: {title, name, lastname, id_card}},
+    holders: {...values.holders, [String(values.type_holder)]: {title, name, lastname, id_card}},
   };
 }
 
@@ -97,7 +97,7 @@ export const withHolderTypeByTitle = (record: PaymentRecord, rules: ServerFormRu
 });
 
 /** Returns the title and names of the policyholder. The server's data on the job overrides the payment record. */
-function holderNames(record: PaymentRecord, detail: OpenRecord, titles: readonly FieldOption[]): HolderNames {
+function holderNames(record: PaymentRecord, detail: JobDetail, titles: readonly FieldOption[]): HolderNames {
   const names = splitHolderName(record, isCompany({title: record.title, data_title: titles}), titles);
   return {
     title: detail.title || names.title,
@@ -123,7 +123,7 @@ const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
  * Returns the birth years within the plan's age limits. `years` has to start with the latest year, as the age
  * determines the index.
  */
-export function insurableBirthYears(years: readonly FieldOption[], {min_age, max_age}: OpenRecord): FieldOption[] {
+export function insurableBirthYears(years: readonly FieldOption[], {min_age, max_age}: PaymentRecord): FieldOption[] {
   const youngest = Number(min_age) || 1;
   const oldest = Number(max_age) || years.length;
   return years.slice(youngest - 1, oldest);
@@ -167,6 +167,9 @@ export const formWithHandlers = ({form, function_str, select_str}: SentForm): Va
   function_str,
   select_str,
 });
+
+/** Keys of option lists from the server. */
+export type ListKeys = readonly (keyof JobLists)[];
 
 export const pickLists = (record: OpenRecord, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, toList(record[key])]));

@@ -10,6 +10,7 @@ import type {JobDetail, SentForm, TransportLists} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
+import {emptyValues} from '@/forms/fields/defaultStates';
 import {filterTitles} from '@/forms/fields/holder';
 import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_passport} from '@/forms/jobs/job';
 import type {JobLine} from '../jobLine';
@@ -83,8 +84,8 @@ export const trans: JobLine<Results> = {
   initialAnswers: ({state}) => ({
     ...initialCommonAnswers(state),
     ...pickAnswers(state, ['groupproduct']),
-    ...pickAnswers({}, ['valueProvince', 'valueAmphoe', 'valueDistrict']),
-    ...pickAnswers({}, ['valueProvinceNew', 'valueAmphoeNew', 'valueDistrictNew']),
+    ...emptyValues('valueProvince', 'valueAmphoe', 'valueDistrict'),
+    ...emptyValues('valueProvinceNew', 'valueAmphoeNew', 'valueDistrictNew'),
     ...pickLists({}, ['data_provinces', 'data_amphoes', 'data_districts']),
     ...pickLists({}, ['data_title', 'data_carreer', 'data_truck_total']),
     profile: {},

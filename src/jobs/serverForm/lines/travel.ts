@@ -15,6 +15,7 @@ import {
   holderTypeAnswers,
   initialCommonAnswers,
   knownJobAnswers,
+  type ListKeys,
   omitKeysAndNulls,
   pickAnswers,
   pickLists,
@@ -22,8 +23,8 @@ import {
 } from './shared';
 
 /** Keys of option lists from the server. Missing lists become empty. */
-const listKeys = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
-const journeyKeys = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'];
+const listKeys: ListKeys = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
+const journeyKeys = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'] as const;
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
 
 export const travel: JobLine<PersonResults & {people: CovidDefaults}> = {

@@ -26,6 +26,7 @@ import {filedChannel} from '../../world/installments';
 import type {Job} from '../../world/job';
 import {paper, timelineInfo, view, wholeAddress} from '../../world/jobView';
 import {amountOf} from '../../world/money';
+import {updateRecord} from '../../world/updateRecord';
 import {QUOTATION, requestedJob} from '../requestedJob';
 
 const PAGE = 8;
@@ -194,7 +195,8 @@ export const tracking: Route[] = [
     EDIT_ADDRESS_SEND,
     (call) => {
       const {name, lastname, tel, quo_num: _, ...address} = call.body;
-      Object.assign(requestedJob(call), address, {
+      updateRecord(requestedJob(call), {
+        ...address,
         name_new: [name, lastname].filter(Boolean).join(' '),
         tel_new: tel,
         sendtype: 'ที่อยู่ใหม่',

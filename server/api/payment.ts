@@ -14,7 +14,7 @@ import {
   SAVE_PAYMENT_TRAN_NON,
   SAVE_TRAN_LIFE,
 } from '@/core/net/endpoints';
-import type {FinalPayment, PaidSale, SentChoices} from '@/core/records/payment';
+import type {FinalPayment, PaidSale, SentChoices, ThaiQr} from '@/core/records/payment';
 import {day, stamp} from '../clock';
 import {parseRecord} from '../http/parseRecord';
 import {Refusal} from '../http/refusal';
@@ -153,7 +153,7 @@ export const payment: Route[] = [
   ),
   post(
     GENERATE_QRCODE,
-    ({body, world}) => {
+    ({body, world}): ThaiQr => {
       const reference = String(body.quo_num);
       const job = jobOfReference(world, reference);
       const {quo_num, status, submitted} = job;

@@ -15,7 +15,7 @@ import {
   SAVE_ENDORSE,
 } from '@/core/net/endpoints';
 import type {EndorseEntry} from '@/core/records/followup';
-import type {FollowDetail, FollowItem, JobHistoryRecord, JobsRequest} from '@/core/records/job';
+import type {FollowDetail, FollowItem, JobEndorsements, JobHistoryRecord, JobsRequest} from '@/core/records/job';
 import type {Covers, PolicyFacts} from '@/core/records/policy';
 import {day, stamp} from '../../clock';
 import {notFound, Refusal} from '../../http/refusal';
@@ -151,7 +151,7 @@ export const tracking: Route[] = [
   ),
   get(
     GET_ENDORSE,
-    (call) => {
+    (call): JobEndorsements => {
       const job = requestedJob(call);
       return {item_problem: withJobDetails(job, problems(job)), item_endorse: withJobDetails(job, endorsements(job))};
     },

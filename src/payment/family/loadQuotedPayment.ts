@@ -44,7 +44,7 @@ async function checkFirstDay(
   values: PaymentRecord,
   detail: PaymentDetail,
   user: PaymentUser,
-) {
+): Promise<Pick<QuotedPayment, 'values' | 'warnings'>> {
   const isProposed = !values.isPay && !toDate(detail.date_warranty);
   const day = isProposed ? values.date_warranty || impliedCoverDay(values, detail.date_exp) : values.date_warranty;
   // Once the sale is paid, its first day of cover is kept.

@@ -90,8 +90,14 @@ export const chat: Route[] = [
   ),
 ];
 
-/** Returns the token of a connection. Browsers send it in `auth`, as they can't set headers for a WebSocket. */
-const tokenOf = ({handshake}: Socket): string => String(handshake.auth.token || handshake.headers.authorization || '');
+/**
+ * Returns the code of the user who has opened a connection. Browsers send the session's token in `auth`, as they can't
+ * set headers for a WebSocket.
+ */
+function userCodeOf(world: World, {handshake}: Socket): string {
+  const token = String(handshake.auth.token || handshake.headers.authorization || '');
+  return world.userOf(token).profile.cuscode;
+}
 
 /**
  * Rejects connections without a valid token. Adds each socket to a room named after the user's code, so that events can
@@ -100,8 +106,7 @@ const tokenOf = ({handshake}: Socket): string => String(handshake.auth.token || 
 export function guard(namespace: ReturnType<Server['of']>, world: () => World) {
   namespace.use((socket, next) => {
     try {
-      socket.data.cuscode = world().userOf(tokenOf(socket)).profile.cuscode;
-      socket.join(socket.data.cuscode);
+      socket.join(userCodeOf(world(), socket));
       next();
     } catch (failure) {
       next(failure as Error);
@@ -122,7 +127,7 @@ export function serveChatSockets(server: HttpServer, world: () => World): Server
   guard(sockets.of('/payment'), world);
 
   groupChat.on('connection', (socket) => {
-    const {cuscode} = socket.data;
+    const cuscode = userCodeOf(world(), socket);
     /** Registers a handler for an event in a chat room. Ignores events from users who aren't members of the room. */
     const inRoom = <T extends {roomId: Id}>(event: string, act: (room: ChatRoom, payload: T) => void) =>
       socket.on(event, (payload: T) => {

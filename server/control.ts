@@ -1,12 +1,24 @@
 import type {FastifyInstance} from 'fastify';
 import type {Server} from 'socket.io';
 import {now, setNow} from './clock';
+import type {Arrangement} from './http/requestLog';
 import type {ServerContext} from './http/server';
+import {updateRecord} from './world/updateRecord';
 
 interface Control extends ServerContext {
   reset: () => void;
   /** The socket servers, keyed by the `server` parameter of `/control/emit`. */
   sockets: {chat: Server; main: Server};
+}
+
+type AnswerRequest = Pick<Arrangement, 'path'> & Partial<Arrangement>;
+
+interface EmitRequest {
+  event: string;
+  payload?: object;
+  namespace?: string;
+  cuscode?: string;
+  server?: keyof Control['sockets'];
 }
 
 /**
@@ -24,22 +36,21 @@ interface Control extends ServerContext {
  * - POST /control/reset {now?}: clears the request log and restores the seed data, generated for the given time.
  */
 export function serveControl(server: FastifyInstance, {log, reset, sockets, world}: Control) {
-  server.get('/control/requests', async (request) => {
-    const {path} = request.query as {path?: string};
-    return log.requests.filter((each) => !path || each.path === path);
-  });
+  server.get<{Querystring: {path?: string}}>('/control/requests', async ({query: {path}}) =>
+    log.requests.filter((each) => !path || each.path === path),
+  );
 
   server.get('/control/texts', async () => world().texts);
 
-  server.post('/control/answer', async ({fields}) => {
-    const {path, answer, status = 200, delay = 0, drop = false, lose = false, times = 1} = fields;
+  server.post<{Body: AnswerRequest}>('/control/answer', async ({body}) => {
+    const {path, answer, status = 200, delay = 0, drop = false, lose = false, times = 1} = body;
     log.arrange({path, answer, status, delay, drop, lose, times});
     return {path, times};
   });
 
-  server.post('/control/emit', async ({fields}) => {
-    const {event, payload = {}, namespace = '/', cuscode, server: name = 'chat'} = fields;
-    const target = sockets[name as 'chat' | 'main'].of(namespace);
+  server.post<{Body: EmitRequest}>('/control/emit', async ({body}) => {
+    const {event, payload = {}, namespace = '/', cuscode, server: name = 'chat'} = body;
+    const target = sockets[name].of(namespace);
     (cuscode ? target.to(cuscode) : target).emit(event, payload);
     return {connected: target.sockets.size};
   });
@@ -49,9 +60,9 @@ export function serveControl(server: FastifyInstance, {log, reset, sockets, worl
     moveClock(fields.now);
     return {now: now().toISOString()};
   });
-  server.post('/control/set-back', async ({fields}) => {
-    const job = world().jobs.find(({quo_num}) => quo_num === fields.quo_num);
-    Object.assign(job ?? {}, {submitted: false, status: 'tran-succ', submittedAt: undefined, timeline: []});
+  server.post<{Body: {quo_num: string}}>('/control/set-back', async ({body}) => {
+    const job = world().jobs.find(({quo_num}) => quo_num === body.quo_num);
+    if (job) updateRecord(job, {submitted: false, status: 'tran-succ', submittedAt: undefined, timeline: []});
     return {status: job?.status};
   });
   server.post('/control/sign-out', async () => {

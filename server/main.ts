@@ -12,7 +12,7 @@ startStandIn({main: Number(PORT_MAIN || main), chat: Number(PORT_CHAT || chat), 
     );
     for (const {cuscode, password, kind} of accounts) console.log(`  ${cuscode.padEnd(9)} ${password}  ${kind}`);
   },
-  (failure) => {
+  (failure: NodeJS.ErrnoException & {port?: number}) => {
     const isTaken = failure.code === 'EADDRINUSE';
     console.error(
       isTaken ? `The stand-in needs port ${failure.port}, which is in use. Stop the other program.` : failure,

@@ -15,6 +15,7 @@ import {Refusal} from '../http/refusal';
 import {Answer, open, post, type Route, type SignedCall} from '../http/routes';
 import {newClient} from '../seed/people';
 import type {Account, Device} from '../world/account';
+import {updateRecord} from '../world/updateRecord';
 import type {World} from '../world/world';
 
 /**
@@ -106,7 +107,7 @@ export const auth: Route[] = [
     MUTE_CHAT_BY_DEVICE,
     (call) => {
       const isMuted = Number(call.body.status_mute) === 1;
-      Object.assign(ownDevice(call), {mute_at: String(call.body.mute_at), status_mute: isMuted ? 1 : 0});
+      updateRecord(ownDevice(call), {mute_at: String(call.body.mute_at), status_mute: isMuted ? 1 : 0});
       return new Answer({}, isMuted ? 'ปิดเสียงแจ้งเตือนแชทแล้ว' : 'เปิดเสียงแจ้งเตือนแชทแล้ว');
     },
     DEVICE,

@@ -35,7 +35,7 @@ const couponsOfUser = (call: SignedCall) =>
     .map((coupon: HeldCoupon) => {
       const campaign = findCampaign(call, coupon.code_show);
       const status = coupon.status === 'receive' && isOver(campaign.end_use_date) ? 'exp' : coupon.status;
-      return {...campaign, ...coupon, status: status as string};
+      return {...campaign, ...coupon, status};
     });
 
 const groupByType = <T extends {type_campaign: string}>(coupons: T[]) =>

@@ -9,7 +9,7 @@ import {
   SAVE_COVID_PAYMENT,
   SAVE_COVID_PLAN,
 } from '@/core/net/endpoints';
-import type {CovidApplication, CovidOrder} from '@/core/records/covid';
+import type {CovidApplication, CovidFollowDetail, CovidOrder} from '@/core/records/covid';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {postalRows} from '../seed/addresses';
@@ -94,7 +94,7 @@ export const covid: Route[] = [
   ),
   get(
     GET_DETAIL_FOLLOW_COVID,
-    (call) => {
+    (call): CovidFollowDetail => {
       const job = requestedJob(call);
       const {nameplan, telplan, idcard, email, date_birthday, address, district, amphoe, province, zipcode} = job;
       const {company, name_product, personal, date_warranty, date_exp, beanet_price, combefore, tax, comtax} = job;

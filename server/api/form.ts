@@ -1,4 +1,5 @@
 import {GET_FROM_NON, GET_FROM_SEARCH_NON} from '@/core/net/endpoints';
+import type {SentForm} from '@/core/records/job';
 import {post, type Route} from '../http/routes';
 import {applicationForm, searchForm} from '../seed/forms/application';
 import {changeHandler, journeyHandler, selectHandler} from '../seed/forms/handlers';
@@ -7,7 +8,7 @@ import {keyInForm} from '../seed/forms/keyIn';
 export const form: Route[] = [
   post(
     GET_FROM_NON,
-    ({body}) => ({
+    ({body}): SentForm => ({
       form: body.isFlowKey ? keyInForm(body.flow) : applicationForm(body),
       function_str: changeHandler,
       select_str: selectHandler,

@@ -10,6 +10,7 @@ import {
   SAVE_OR_UPDATE_POINT,
   SEND_NOTI_GOLD,
 } from '@/core/net/endpoints';
+import type {RewardHistoryReply} from '@/core/records/reward';
 import {stamp} from '../clock';
 import {notFound, Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
@@ -73,10 +74,10 @@ export const luckywheel: Route[] = [
     },
     {id_reward: 'ของรางวัล'},
   ),
-  get(GET_HISTORY_REWARD, ({world, user}) => {
+  get(GET_HISTORY_REWARD, ({world, user}): RewardHistoryReply => {
     const {address, district, city, province, postcode, cuscode} = user.profile;
     const won = world.won.filter((each) => each.cuscode === cuscode);
-    return {address, district, city, province, postcode, count: won.length, rewards: won};
+    return {address, district, city, province, postcode, rewards: won};
   }),
   get(SEND_NOTI_GOLD, () => ({}), {id_reward: 'ของรางวัล'}),
   // Returns the users who have won the first prize, followed by sample winners.

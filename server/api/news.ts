@@ -1,4 +1,5 @@
 import {GET_CALENDAR_EVENT, GET_NEWS_ALL, GET_VIDEO} from '@/core/net/endpoints';
+import type {HomeNews} from '@/core/records/home';
 import {get, type Route} from '../http/routes';
 import {calendarEvents} from '../seed/calendar';
 import {WELCOME} from '../seed/coupons';
@@ -6,7 +7,7 @@ import {contacts, news as items} from '../seed/news';
 import {videos} from '../seed/videos';
 
 export const news: Route[] = [
-  get(GET_NEWS_ALL, ({world, user}) => {
+  get(GET_NEWS_ALL, ({world, user}): HomeNews => {
     const {cuscode, welcome} = user.profile;
     const hasWelcomeCoupon = world.coupons.some((coupon) => coupon.code_show === WELCOME && coupon.cuscode === cuscode);
     const welcomeCoupon = {code_show: WELCOME, detail_coupon: 'คูปองเงินคืน 200 บาท', cal: '200'};

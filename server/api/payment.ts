@@ -14,7 +14,7 @@ import {
   SAVE_PAYMENT_TRAN_NON,
   SAVE_TRAN_LIFE,
 } from '@/core/net/endpoints';
-import type {FinalPayment, PaidSale, SentChoices} from '@/core/records/payment';
+import type {FinalPayment, PaidSale, SentChoices, ThaiQr} from '@/core/records/payment';
 import {day, stamp} from '../clock';
 import {parseRecord} from '../http/parseRecord';
 import {Refusal} from '../http/refusal';
@@ -29,6 +29,7 @@ import {jobOfReference} from '../world/paid';
 import {thaiDate} from '../world/papers';
 import {claimSlip, slipRefused} from '../world/slips';
 import {thaiQr} from '../world/thaiQr';
+import {updateRecord} from '../world/updateRecord';
 import {QUOTATION} from './requestedJob';
 
 /** Fields with the user's choices on the payment screen, copied from the request to the job. */
@@ -77,7 +78,7 @@ function completePayment({body, files, world, user}: SignedCall<FinalPayment>) {
     if (!body.name_credit && !proof) throw slipRefused('อ่านสลิปไม่ได้');
   }
   if (proof && !body.name_credit) claimSlip(world, proof, job.quo_num);
-  Object.assign(job, {
+  updateRecord(job, {
     status: 'tran-succ',
     clickbank: body.clickbank,
     name_credit: body.name_credit ?? job.name_credit ?? '',
@@ -87,7 +88,7 @@ function completePayment({body, files, world, user}: SignedCall<FinalPayment>) {
     bill_slip: proof ? world.files.save(proof) : (job.bill_slip ?? ''),
   });
   const coupon = world.coupons.find(({code_show, cuscode}) => code_show === job.code_show && cuscode === job.cuscode);
-  if (coupon) Object.assign(coupon, {status: 'use', quo_num: job.quo_num});
+  if (coupon) updateRecord(coupon, {status: 'use', quo_num: job.quo_num});
   return job;
 }
 
@@ -152,7 +153,7 @@ export const payment: Route[] = [
   ),
   post(
     GENERATE_QRCODE,
-    ({body, world}) => {
+    ({body, world}): ThaiQr => {
       const reference = String(body.quo_num);
       const job = jobOfReference(world, reference);
       const {quo_num, status, submitted} = job;

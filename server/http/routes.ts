@@ -34,8 +34,7 @@ export interface Route {
   method: 'GET' | 'POST';
   path: string;
   open: boolean;
-  /** Required parameters, with their names in error messages. */
-  needs: Readonly<Record<string, string>>;
+  needs: Needs<Record<string, string>>;
   /**
    * Returns the `result` of the response or an `Answer`, or throws a `Refusal`. This is a method so that handlers can
    * declare the type of their `body`. Nothing checks at run time that a request has this type.
@@ -45,7 +44,8 @@ export interface Route {
 
 type Endpoint<Result, Body extends object = object> =
   Path<Result, Body> | ((...values: [string, string]) => Path<Result, Body>);
-type Needs = Route['needs'];
+/** The required parameters of an endpoint, with their names in error messages. */
+type Needs<Body> = {readonly [Name in keyof Body]?: string};
 /** The handler of an endpoint. `Result` is the type that the app's list of endpoints declares for the response. */
 type Answering<Given, Result> = (call: Given) => Result | Answer<Result> | Promise<Result | Answer<Result>>;
 
@@ -60,7 +60,7 @@ const route =
   <Result, Body extends object>(
     endpoint: Endpoint<Result, Body>,
     answer: Answering<SignedCall<NoInfer<Body>>, NoInfer<Result>>,
-    needs: Needs = {},
+    needs: Needs<NoInfer<Body>> = {},
   ): Route => ({
     method,
     path: pathOf(endpoint),
@@ -78,7 +78,7 @@ export const open = <Result, Body extends object>(
   method: Route['method'],
   endpoint: Endpoint<Result, Body>,
   answer: Answering<Call<NoInfer<Body>>, NoInfer<Result>>,
-  needs: Needs = {},
+  needs: Needs<NoInfer<Body>> = {},
 ): Route => ({
   method,
   path: pathOf(endpoint),

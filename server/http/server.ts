@@ -139,7 +139,7 @@ async function readBody(request: FastifyRequest) {
 /** Serves endpoints under a base path. Requests for other paths under it get status 501. */
 export function serveRoutes(server: FastifyInstance, {world}: ServerContext, routes: readonly Route[], base = '') {
   for (const {method, path, open, needs, answer} of routes)
-    server.route({
+    server.route<{Querystring: Record<string, string>}>({
       method,
       url: base + path,
       handler: async (request, reply) => {
@@ -147,7 +147,7 @@ export function serveRoutes(server: FastifyInstance, {world}: ServerContext, rou
         const call = {
           body: request.fields,
           files: request.uploads,
-          query: request.query as Record<string, string>,
+          query: request.query,
           world: world(),
           token,
         };

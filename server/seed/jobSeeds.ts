@@ -9,6 +9,7 @@ import {amountOf, money} from '../world/money';
 import {motorPlans} from '../world/motorPrices';
 import {toPlan} from '../world/plans';
 import {stages} from '../world/progress';
+import {updateRecord} from '../world/updateRecord';
 import {brands, usageOf} from './cars';
 import {holder} from './customers';
 import {insurersOf} from './forms/application';
@@ -40,15 +41,15 @@ function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard}: Cont
     Object.assign(row, terms);
     if (row.index > paid + sent) continue;
     const isChecked = row.index <= paid;
-    Object.assign(row, {
+    updateRecord(row, {
       status: isChecked ? 'success' : 'verify',
       date_pay: isChecked ? `${row.date} 10:15:00` : stamp(ago(90)),
       bill_url: paper('slip', job, 'png'),
       // The latest checked payment has no receipt yet.
       bill_slip: row.index < paid ? paper('receipt', job) : '',
-    } satisfies Partial<Installment>);
+    });
   }
-  Object.assign(job, {
+  updateRecord(job, {
     installments: rows,
     chanel_main: 'ผ่อนชำระ',
     chanel: byCard ? 'ผ่อนบัตร' : 'ผ่อนโอน',
@@ -213,7 +214,7 @@ export class JobSeeds {
       ...overrides,
     };
     if (job.submitted)
-      Object.assign(job, {documents: filesOf(job), bill_slip: paper(job.name_credit ? 'receipt' : 'slip', job, 'png')});
+      updateRecord(job, {documents: filesOf(job), bill_slip: paper(job.name_credit ? 'receipt' : 'slip', job, 'png')});
     this.jobs.push(job);
     if (sample === undefined) this.counted += 1;
     return job;

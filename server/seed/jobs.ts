@@ -138,8 +138,8 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   seedPastSales(seeds, agent);
   seedUnpaidCommissions(seeds, agent);
   // The member's home, accident, health and life policies.
-  const house = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
-  const accident = {personal: '1 คน', med: 'yes', hap: 'no', funeral_fee: 'yes'};
+  const house: Partial<Job> = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
+  const accident: Partial<Job> = {personal: '1 คน', med: 'yes', hap: 'no', funeral_fee: 'yes'};
   for (const [flow, overrides] of Object.entries({HOME: house, PA: accident, HEALTH: {}, LIFE: {}}))
     seeds.other(member, flow, {days: 40, status: 'success', steps: 7, overrides});
   seedTeleSales(seeds, tele);

@@ -1,4 +1,4 @@
-import type {LifeCover, LifePackageSet} from '@/core/records/life';
+import type {LifePackageSet} from '@/core/records/life';
 import {lifeInsurers, logo} from './insurers';
 
 /**
@@ -127,7 +127,7 @@ export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap((
     return {
       set_package_name: name,
       set_type,
-      main: main as LifeCover,
+      main,
       ...(added && {additional: added.map((cover) => ({company, logo_path, ...cover}))}),
       min_age,
       max_age,

@@ -1,6 +1,6 @@
-import type {OpenRecord} from '@/core/types/records';
 import type {Account} from '../world/account';
 import {WEB} from '../world/files';
+import type {Job} from '../world/job';
 import {paper} from '../world/jobView';
 import {signOnline} from '../world/lifeApplication';
 import {person} from './customers';
@@ -32,7 +32,7 @@ const mother = {payer_title: 'นาง', payer_name: 'กมลวรรณ', p
 
 /** Creates an agent's life applications that are being signed, and paid life jobs that still have to be submitted. */
 export function seedLifeSales(seeds: JobSeeds, agent: Account) {
-  const sale = (status: string, insured: OpenRecord, overrides: OpenRecord = {}) => {
+  const sale = (status: string, insured: Partial<Job>, overrides: Partial<Job> = {}) => {
     const premium = 24_500;
     const main = {...cover, name_package: 'ออมมั่นคง 20/10', sum_insured: 300_000, premium};
     const plan = {main, additional: [], pay_period: 'รายปี', application: {beneficiary}};

@@ -39,7 +39,7 @@ const defaultProfile = (): Omit<Profile, 'cuscode' | 'name' | 'user_email' | 'te
 
 type Person = Pick<Profile, 'cuscode' | 'name' | 'user_email' | 'tel' | 'idcard'> & Partial<Profile>;
 
-const person = (own: Person): Account => ({password: PASSWORD, profile: {...defaultProfile(), ...own} as Profile});
+const person = (own: Person): Account => ({password: PASSWORD, profile: {...defaultProfile(), ...own}});
 
 export const people = (): Account[] => [
   person({

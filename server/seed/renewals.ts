@@ -1,8 +1,7 @@
 import {RENEWED_WORK} from '@/constants/jobs/workTypes';
-import type {OpenRecord} from '@/core/types/records';
 import {day} from '../clock';
 import type {Account} from '../world/account';
-import type {OfferCase} from '../world/renewalOffer';
+import type {Job} from '../world/job';
 import {person} from './customers';
 import {THANACHART} from './insurers';
 import type {JobSeeds} from './jobSeeds';
@@ -11,7 +10,7 @@ import {members} from './members';
 /** Returns the values of a completed job whose policy expires in `left` days. */
 const soldFor = (left: number) => ({days: 372 - left, status: 'success', steps: 7});
 
-export const plate = (number: string, overrides: OpenRecord & {offerCase?: OfferCase} = {}) => ({
+export const plate = (number: string, overrides: Partial<Job> = {}) => ({
   idcar: number,
   number_car: number,
   ...overrides,

@@ -1,4 +1,4 @@
-import type {OpenRecord} from '@/core/types/records';
+import type {PickedFile} from '@/core/types/files';
 import {WEB} from '../world/files';
 import type {Job} from '../world/job';
 import {paper} from '../world/jobView';
@@ -11,7 +11,7 @@ const idCard = picture('idcard.jpg', 'public/example_idcard2.jpg');
 const carPhoto = (number: number) => picture(`car${number}.jpg`, 'fileagent/campaign/carcap.jpg');
 
 /** Returns the files of a job, keyed by the form field with which they were uploaded. */
-export function filesOf(job: Job): OpenRecord {
+export function filesOf(job: Job): Record<string, PickedFile> {
   const pdf = (name: string, kind: string) => ({name, type: 'application/pdf', uri: paper(kind, job)});
   if (job.flow === 'AUTO')
     return {

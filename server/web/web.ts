@@ -42,8 +42,8 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     return reply.type('image/png').send(pictureOfPdf(path.split('/').at(-1)!));
   });
 
-  server.get('/documents/:kind/:file', async (request, reply) => {
-    const {kind, file} = request.params as {kind: string; file: string};
+  server.get<{Params: {kind: string; file: string}}>('/documents/:kind/:file', async ({params}, reply) => {
+    const {kind, file} = params;
     const [quoNum, type] = file.split('.');
     const job = world().jobs.find(({quo_num}) => quo_num === quoNum);
     const paper = job && (kind === 'application' ? applicationPaper(job) : jobPaper(kind, job));
@@ -51,8 +51,8 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     return sendPaper(reply, paper, type);
   });
 
-  server.get('/answers/:order/:file', async (request, reply) => {
-    const {order, file} = request.params as {order: string; file: string};
+  server.get<{Params: {order: string; file: string}}>('/answers/:order/:file', async ({params}, reply) => {
+    const {order, file} = params;
     const [index, type] = file.split('.');
     const check = world().priceChecks.find(({order_run}) => order_run === order);
     const answer = check && answersOf(check)[Number(index)];
@@ -60,17 +60,16 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     return sendPaper(reply, answerPaper(answer), type);
   });
 
-  server.get('/sheets/:company/:file', async (request, reply) => {
-    const {company, file} = request.params as {company: string; file: string};
+  server.get<{Params: {company: string; file: string}}>('/sheets/:company/:file', async ({params}, reply) => {
+    const {company, file} = params;
     const type = file.split('.').at(-1)!.toLowerCase();
     if (type !== 'pdf' && type !== 'png') throw notFound('เอกสาร');
     return sendPaper(reply, sheetPaper(company, file), type);
   });
 
-  server.get('/viewer', async (request, reply) => {
-    const {url = ''} = request.query as {url?: string};
-    return reply.type(HTML).send(viewerPage(url));
-  });
+  server.get<{Querystring: {url?: string}}>('/viewer', async ({query}, reply) =>
+    reply.type(HTML).send(viewerPage(query.url ?? '')),
+  );
 
   for (const folder of ['asset', 'fileagent', 'public', 'reward'])
     server.get(`/${folder}/*`, async (request, reply) => {
@@ -82,7 +81,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
       return reply.type('image/png').send(picture);
     });
 
-  server.get('/manual.:type', async (request, reply) => {
+  server.get<{Params: {type: string}}>('/manual.:type', async ({params}, reply) => {
     const paper = {
       title: 'คู่มือการใช้งาน',
       subtitle: 'แอปพลิเคชันสำหรับตัวแทน',
@@ -93,7 +92,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
         ['4', 'แจ้งงานและติดตามสถานะ'],
       ],
     } as const;
-    return sendPaper(reply, paper, (request.params as {type: string}).type);
+    return sendPaper(reply, paper, params.type);
   });
 
   server.get('/', async (_request, reply) => reply.type(HTML).send(homePage()));
@@ -104,8 +103,8 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
 
   // Serves PDFs about the job whose quotation number is in the query.
   for (const [url, kind] of Object.entries({'/covernote2.php': 'covernote', '/gen_exam.php': 'contract'}))
-    server.get(url, async (request, reply) => {
-      const values = Object.values(request.query as Record<string, string>);
+    server.get<{Querystring: Record<string, string>}>(url, async ({query}, reply) => {
+      const values = Object.values(query);
       const job = world().jobs.find(({quo_num}) => values.includes(quo_num));
       if (!job) throw notFound('ใบเสนอราคา');
       return reply.type('application/pdf').send(await toPdf(jobPaper(kind, job)!));
@@ -114,13 +113,12 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
   server.get('/bank', async (_request, reply) =>
     reply.type(HTML).send(bankPage([...world().invoices.values()].filter(({way}) => way === 'qr'))),
   );
-  server.get('/card-payment/:reference', async (request, reply) => {
-    const invoice = world().invoices.get((request.params as {reference: string}).reference);
+  server.get<{Params: {reference: string}}>('/card-payment/:reference', async ({params}, reply) => {
+    const invoice = world().invoices.get(params.reference);
     if (!invoice) throw notFound('รายการชำระเงิน');
     return reply.type(HTML).send(cardPage(invoice));
   });
-  server.post('/pay/:reference', async (request, reply) => {
-    const {reference} = request.params as {reference: string};
+  server.post<{Params: {reference: string}}>('/pay/:reference', async ({params: {reference}}, reply) => {
     const invoice = world().invoices.get(reference);
     if (!invoice) throw notFound('รายการชำระเงิน');
     recordPayment(world(), invoice);
@@ -128,17 +126,19 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     return reply.type(HTML).send(page('ชำระเงินเรียบร้อยแล้ว', '<p>กลับไปที่แอปพลิเคชันเพื่อทำรายการต่อ</p>'));
   });
 
-  const applicationOf = (request: FastifyRequest) => {
-    const {quoNum} = request.params as {quoNum: string};
+  interface SignRoute {
+    Params: {quoNum: string};
+  }
+  const applicationOf = ({params: {quoNum}}: FastifyRequest<SignRoute>) => {
     const job = world().jobs.find((each) => each.quo_num === quoNum && each.sign_method === 'online');
     if (!job) throw notFound('ใบคำขอ');
     return job;
   };
-  server.get('/sign/:quoNum', async (request, reply) => {
+  server.get<SignRoute>('/sign/:quoNum', async (request, reply) => {
     const job = applicationOf(request);
     return reply.type(HTML).send(awaitsCustomers(job) ? signPage(job) : signedPage());
   });
-  server.post('/sign/:quoNum', async (request, reply) => {
+  server.post<SignRoute>('/sign/:quoNum', async (request, reply) => {
     const job = applicationOf(request);
     if (awaitsCustomers(job)) {
       signOnline(job);

@@ -63,6 +63,9 @@ const fundOf = ({is_government_officer, amount_inc, chanel_main, type_pay}: Job)
 const channelOf = ({chanel_main, pay_period}: Job) =>
   pay_period && isByInstalments(chanel_main) ? `${chanel_main} (${pay_period})` : chanel_main;
 
+/** What was bought, by `prb`. */
+const purchases: Record<string, string> = {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'};
+
 /** Returns a job as the servers send it: the stored fields, and those that are derived from them. */
 export function view(job: Job): JobResponse {
   const {submitted: _, documents: __, submittedAt: ___, signs: ____, ...stored} = job;
@@ -77,7 +80,7 @@ export function view(job: Job): JobResponse {
     amountOf(job.com_insurance) + amountOf(job.com_prb) + amountOf(job.com_plus_new) - amountOf(job.discom);
   const distax = amountOf(job.distax ?? commission * 0.03);
   const brandLogo = brands.some(({brand}) => brand === brandplan) ? logo(brandplan) : '';
-  const purchase = {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'}[job.prb as string] ?? 'ไม่รวม พรบ';
+  const purchase = purchases[job.prb ?? ''] ?? 'ไม่รวม พรบ';
   const name_package = job.main?.name_package ?? job.p_name ?? '';
   const lifePlan = job.flow === 'LIFE' && {name_package, cusnop: name_package, t_repair: name_package};
   return {

@@ -1,5 +1,3 @@
-import type {OpenRecord} from '@/core/types/records';
-
 /** Factor for stamp duty and value-added tax on a premium. */
 const TAXES = 1.0743;
 
@@ -14,5 +12,5 @@ export const money = (value: unknown) =>
   amountOf(value).toLocaleString('en', {minimumFractionDigits: 2, maximumFractionDigits: 2});
 
 /** Returns the total of a field over all rows. */
-export const sum = (rows: readonly OpenRecord[], key: string): number =>
+export const sum = <Row extends object>(rows: readonly Row[], key: keyof Row): number =>
   baht(rows.reduce((total, row) => total + amountOf(row[key]), 0));

@@ -1,6 +1,5 @@
 import {day} from '../clock';
 import type {Paper} from './document';
-import type {Installment} from './installments';
 import type {Job} from './job';
 import {amountOf, money} from './money';
 import {renewalOffer} from './renewalOffer';
@@ -29,7 +28,7 @@ const priceText = (price: unknown) => (amountOf(price) ? `${money(price)} บา
 /** Returns the content of a document about a job, or `undefined` for an unknown type of document. */
 export function jobPaper(kind: string, job: Job): Paper | undefined {
   if (!names[kind]) return undefined;
-  const rows = (job.installments ?? []) as Installment[];
+  const rows = job.installments ?? [];
   return {
     title: names[kind],
     subtitle: `เลขที่ ${job.quo_num}   วันที่ ${thaiDate(job.datestart)}`,

@@ -65,7 +65,7 @@ function carFacts(body: QuotationRequest): Fact[] {
 }
 
 /** Labels for the search criteria of non-motor plans. */
-const searched: Labels = {
+const searched = {
   type: 'ทรัพย์สิน',
   material_type: 'อาคาร',
   area: 'พื้นที่',
@@ -79,7 +79,7 @@ const searched: Labels = {
   destination: 'ปลายทาง',
   start_date: 'วันไป',
   end_date: 'วันกลับ',
-};
+} satisfies Partial<Record<keyof QuotationRequest, string>>;
 
 const searchFacts = (body: OpenRecord): Fact[] =>
   Object.entries(searched)

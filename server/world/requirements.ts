@@ -9,7 +9,10 @@ export const withoutSignature = [insurers[1].name];
 /** Whether the application form must be attached to a non-motor job. Only health insurance requires it. */
 export const wantsApplication = ({type_insure}: PolicyFacts) => ['HEALTH', 'ประกันสุขภาพ'].includes(type_insure ?? '');
 
-const registration: Record<string, [part: string, name: string]> = {
+/** The form field of a required file, and the file's name for error messages. */
+type NeededFile = [part: string, name: string];
+
+const registration: Record<string, NeededFile> = {
   HOME: ['img_home_regis', 'ทะเบียนบ้าน'],
   RISK: ['img_home_regis', 'ทะเบียนบ้าน'],
   TRANS: ['img_trans_regis', 'รายการจดทะเบียนรถ'],
@@ -18,26 +21,21 @@ const registration: Record<string, [part: string, name: string]> = {
 /**
  * Returns the documents that must be attached to a life insurance job. Renewals, i.e. jobs with `bill_exp`, need none.
  */
-function lifeFiles({type_status, sign_method, bill_exp, bill_idcard}: Job): [string, string][] {
+function lifeFiles({type_status, sign_method, bill_exp, bill_idcard}: Job) {
   const isKeyed = type_status === 'key';
-  if (bill_exp || (sign_method === 'online' && !isKeyed)) return [];
-  return [
-    ...(isKeyed
-      ? ([
-          ['applicant', 'ใบคำขอเอาประกัน'],
-          ['quotation', 'ใบเสนอขาย'],
-        ] as [string, string][])
-      : []),
-    ...(bill_idcard ? [] : ([['img_idcard', 'บัตรประชาชน']] as [string, string][])),
-  ];
+  const files: NeededFile[] = [];
+  if (bill_exp || (sign_method === 'online' && !isKeyed)) return files;
+  if (isKeyed) files.push(['applicant', 'ใบคำขอเอาประกัน'], ['quotation', 'ใบเสนอขาย']);
+  if (!bill_idcard) files.push(['img_idcard', 'บัตรประชาชน']);
+  return files;
 }
 
-/** Returns the files that a job must include: the form field of each file, and its name for error messages. */
-export function neededFiles(job: Job, {profile}: Account): [part: string, name: string][] {
+/** Returns the files that a job must include. */
+export function neededFiles(job: Job, {profile}: Account): NeededFile[] {
   const {flow, company} = job;
   if (flow === 'LIFE') return lifeFiles(job);
   if (profile.isKVX && flow === 'PA' && company === SOMPO) return [];
-  const files: [string, string][] = [['img_idcard', 'บัตรประชาชน']];
+  const files: NeededFile[] = [['img_idcard', 'บัตรประชาชน']];
   if (registration[flow]) files.push(registration[flow]);
   if (wantsApplication(job)) files.push(['img_request', 'ใบคำขอ']);
   if (!withoutSignature.includes(String(company))) files.push(['sign_beneficiary', 'ลายมือชื่อผู้เอาประกันภัย']);

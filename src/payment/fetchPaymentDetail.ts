@@ -19,7 +19,7 @@ export function parsePaidState(status: unknown): PaidState {
  * would be unknown.
  * @param flow line of business; motor if missing
  */
-export async function fetchPaymentDetail(quo_num: string, flow?: string, type_insure?: string) {
+export async function fetchPaymentDetail(quo_num: string, flow?: string, type_insure?: string | null) {
   return requireComplete(await GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, type_insure) ?? ''));
 }
 

@@ -8,6 +8,7 @@ import {ageOf} from '../../world/age';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
 import {amountOf, sum} from '../../world/money';
+import {updateRecord} from '../../world/updateRecord';
 import {QUOTATION, requestedJob} from '../requestedJob';
 
 const ADULT = 20;
@@ -109,7 +110,7 @@ function saveApplication(call: SignedCall<LifeApplication>) {
   const {house_number, village, moo, alley, road, district, amphoe, province, zipcode} = body;
   const address = [house_number, village, moo && `หมู่ ${moo}`, alley, road].filter(Boolean).join(' ');
   const {idcard, birthDate} = body;
-  Object.assign(job, {address, district, amphoe, province, zipcode, idcard, birthDate});
+  updateRecord(job, {address, district, amphoe, province, zipcode, idcard, birthDate});
   // Manually entered plans are signed on paper. Members who had to answer health questions don't have to sign.
   const hasQuestions = questionList.length > 0 || questionList_payer.length > 0;
   const needsSignature = job.type_status !== 'key' && !(user.profile.type_agent === 'buy' && hasQuestions);

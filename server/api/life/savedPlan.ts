@@ -2,7 +2,7 @@ import type {SaveLifePlanRequest} from '@/core/records/life';
 import {Refusal} from '../../http/refusal';
 import type {SignedCall} from '../../http/routes';
 import {lifeInsurers, logo} from '../../seed/insurers';
-import {choosePlan} from '../../world/job';
+import {choosePlan, type Job} from '../../world/job';
 import {perPeriod} from '../../world/lifePremium';
 import {amountOf, sum} from '../../world/money';
 import {saveQuotation} from '../system/savedQuotation';
@@ -35,7 +35,7 @@ export function savePlan(call: SignedCall<SaveLifePlanRequest>, type_status: str
     amount_prb: 0,
     deductible: 0,
   };
-  const planFields = {
+  const planFields: Partial<Job> = {
     main: covers[0],
     additional: covers.slice(1),
     total_premium,

@@ -5,6 +5,7 @@ import {
   SIGN_APPLICANT,
   UPDATE_SIGN_METHOD,
 } from '@/core/net/endpoints';
+import type {LifeSigningRecord} from '@/core/records/life';
 import {Refusal} from '../../http/refusal';
 import {post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
@@ -50,7 +51,7 @@ function sign(call: SignedCall<{quo_num: string; location: string; img_sign?: ''
 export const signing: Route[] = [
   post(
     GET_LIFE_APPLICANT,
-    (call) => {
+    (call): LifeSigningRecord => {
       const job = requestedJob(call);
       const {img_sign, img_sign_payer, img_sign_agent, location} = signaturesOf(job);
       return {

@@ -1,5 +1,5 @@
 import {GET_COM_CHEER_KVX, GET_COM_NOPAID, GET_COM_PAID, GET_COM_PAID_WEEK, GET_REPORT_ALL} from '@/core/net/endpoints';
-import type {CommissionRow} from '@/core/records/commission';
+import type {CommissionRow, PaidCommissions} from '@/core/records/commission';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {cheerReport} from '../../world/cheers';
 import {commissions, type Earning, earned} from '../../world/commissions';
@@ -52,7 +52,7 @@ export const commissionReports: Route[] = [
   ),
   post(
     GET_COM_PAID,
-    ({body, world, user}) => {
+    ({body, world, user}): PaidCommissions => {
       const items = commissions(world, user).paid.filter(inWeek(body.year, body.week));
       return {
         items,

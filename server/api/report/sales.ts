@@ -6,7 +6,8 @@ import {
   REPORT_GET_SALES_TEAM,
   REPORT_GET_SALES_YEAR,
 } from '@/core/net/endpoints';
-import type {YearSalesRequest} from '@/core/records/salesReport';
+import type {BonusFigures} from '@/core/records/ranking';
+import type {SalesTotals, YearSalesRequest} from '@/core/records/salesReport';
 import {day, now} from '../../clock';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
@@ -68,7 +69,7 @@ function motorSales(call: SignedCall, year: number, month: number) {
 }
 
 export const salesReports: Route[] = [
-  get(REPORT_GET_SALES, (call) => {
+  get(REPORT_GET_SALES, (call): SalesTotals => {
     const total_self = sum(allSales(call), 'amount_inc_prb');
     const total_team = teamSales(call);
     return {total_self, total_team, total: baht(total_self + total_team)};
@@ -88,7 +89,7 @@ export const salesReports: Route[] = [
   ),
   post(
     GET_REPORT_SALES,
-    (call) => {
+    (call): BonusFigures => {
       const [year, month] = String(call.body.date_filter).split('-');
       const selected = motorSales(call, Number(year), Number(month));
       const yearBefore = motorSales(call, Number(year) - 1, Number(month));

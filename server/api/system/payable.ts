@@ -54,7 +54,7 @@ export const installmentRules = (usage: unknown, type?: unknown): InstalmentRule
   per_install: installmentCost,
 });
 
-const insurerLists = {
+const insurerLists: Pick<PaymentDetail, 'data_bank_sompo' | 'data_card_sompo'> = {
   data_bank_sompo: banks.map(({label}, index) => ({bank_name: label, bank_code: String(index + 1).padStart(3, '0')})),
   data_card_sompo: ['VISA', 'MASTERCARD', 'JCB'].map((name, index) => ({
     card_type_name: name,
@@ -91,7 +91,7 @@ function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
  * Returns whether the premium can be paid by instalments, and the message if it can't. Only checks motor premiums, as
  * the app itself checks the minimum premium for other lines of business.
  */
-function instalmentsOf({flow, amount_inc}: Job) {
+function instalmentsOf({flow, amount_inc}: Job): Partial<PaymentDetail> {
   const isOffered = flow !== 'AUTO' || amountOf(amount_inc) >= 5_000;
   return {
     installment: isOffered ? 1 : 0,
@@ -103,7 +103,7 @@ function instalmentsOf({flow, amount_inc}: Job) {
  * Returns whether the policy can be delivered by e-mail, and the selected delivery method. If delivery by e-mail is
  * available, it replaces free delivery by post.
  */
-function deliveryOf({flow, company, show_ems_type = ''}: Job, {profile}: Account) {
+function deliveryOf({flow, company, show_ems_type = ''}: Job, {profile}: Account): Partial<PaymentDetail> {
   const byMail = flow === 'AUTO' && profile.type_agent !== 'buy' && isElectronic(company);
   const isFree = ['nor', 'e-policy'].includes(show_ems_type.toLowerCase());
   const freeType = byMail ? 'e-policy' : 'nor';

@@ -54,6 +54,7 @@ export function saveQuotation(
   // If a member sends no name, the member is the customer.
   const customer = user.profile.type_agent === 'buy' && !body.name ? buyer(user) : undefined;
   const job: Job = {
+    name: '',
     ...copiedFields(body),
     ...customer,
     quo_num: world.nextQuotation(),
@@ -75,7 +76,7 @@ export function saveQuotation(
     chanel: '',
     type_pay: Number(body.type_pay) || 0,
     ...jobFields,
-  } as Job;
+  };
   if (plans.length === 1) choosePlan(job, plans[0], user);
   world.jobs.unshift(job);
   return {quo_num: job.quo_num};
@@ -89,7 +90,7 @@ const carFields = ({
   no_car,
   idcar,
   id_motor2,
-}: SaveQuotationRequest) => ({
+}: SaveQuotationRequest): Partial<Job> => ({
   brandplan,
   yearplan,
   seriesplan,

@@ -6,7 +6,7 @@ import {
   SAVE_TASK_LIFE_FINAL,
   SAVE_TASK_NONMOTOR_FINAL,
 } from '@/core/net/endpoints';
-import type {JobDetail, SubmittedAnswers} from '@/core/records/job';
+import type {JobDetail, JobRecord} from '@/core/records/job';
 import {parseRecord} from '../../http/parseRecord';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
@@ -17,6 +17,7 @@ import type {UploadedFile} from '../../world/files';
 import type {Job} from '../../world/job';
 import {submitJob} from '../../world/progress';
 import {neededFiles} from '../../world/requirements';
+import {updateRecord} from '../../world/updateRecord';
 import type {World} from '../../world/world';
 import {QUOTATION} from '../requestedJob';
 
@@ -38,7 +39,7 @@ function storeDocuments(world: World, job: Job, files: UploadedFile[]) {
 }
 
 /** Form fields for a new delivery address, with the job's fields that store their values. */
-const deliveryFields: Record<string, string> = {
+const deliveryFields: Record<string, keyof Job> = {
   nameaddressnew: 'name_new',
   telnew: 'tel_new',
   addressnew: 'address_new',
@@ -47,6 +48,13 @@ const deliveryFields: Record<string, string> = {
   districtnew: 'district_new',
   zipcodenew: 'zipcode_new',
 };
+
+/** The answers of a job. The stand-in evaluates the ones that are declared here, and only stores the others. */
+interface SubmittedAnswers extends Pick<JobRecord, 'id_card' | 'name' | 'lastname' | 'idcar'> {
+  /** The named drivers, as JSON. */
+  driversAll?: string;
+  [field: string]: unknown;
+}
 
 /**
  * Copies the values of a form to the job, except `quo_num`, `status` and files. Skips empty strings, which forms send
@@ -60,7 +68,7 @@ function copyAnswers(job: Job, body: SubmittedAnswers) {
   if (body.idcar) job.number_car = body.idcar;
   if (driversAll) job.drivers = parseRecord(driversAll, []);
   setCoverEnd(job);
-  if (name) Object.assign(job, {firstname: name, lastname, name: [name, lastname].filter(Boolean).join(' ')});
+  if (name) updateRecord(job, {firstname: name, lastname, name: [name, lastname].filter(Boolean).join(' ')});
 }
 
 function saveSubmission({body, files, world, user}: SignedCall<SubmittedAnswers>) {

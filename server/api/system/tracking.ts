@@ -15,7 +15,7 @@ import {
   SAVE_ENDORSE,
 } from '@/core/net/endpoints';
 import type {EndorseEntry} from '@/core/records/followup';
-import type {FollowDetail, FollowItem, JobHistoryRecord, JobsRequest} from '@/core/records/job';
+import type {FollowDetail, FollowItem, JobEndorsements, JobHistoryRecord, JobsRequest} from '@/core/records/job';
 import type {Covers, PolicyFacts} from '@/core/records/policy';
 import {day, stamp} from '../../clock';
 import {notFound, Refusal} from '../../http/refusal';
@@ -26,6 +26,7 @@ import {filedChannel} from '../../world/installments';
 import type {Job} from '../../world/job';
 import {paper, timelineInfo, view, wholeAddress} from '../../world/jobView';
 import {amountOf} from '../../world/money';
+import {updateRecord} from '../../world/updateRecord';
 import {QUOTATION, requestedJob} from '../requestedJob';
 
 const PAGE = 8;
@@ -150,7 +151,7 @@ export const tracking: Route[] = [
   ),
   get(
     GET_ENDORSE,
-    (call) => {
+    (call): JobEndorsements => {
       const job = requestedJob(call);
       return {item_problem: withJobDetails(job, problems(job)), item_endorse: withJobDetails(job, endorsements(job))};
     },
@@ -194,7 +195,8 @@ export const tracking: Route[] = [
     EDIT_ADDRESS_SEND,
     (call) => {
       const {name, lastname, tel, quo_num: _, ...address} = call.body;
-      Object.assign(requestedJob(call), address, {
+      updateRecord(requestedJob(call), {
+        ...address,
         name_new: [name, lastname].filter(Boolean).join(' '),
         tel_new: tel,
         sendtype: 'ที่อยู่ใหม่',

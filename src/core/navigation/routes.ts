@@ -14,7 +14,7 @@ import type {
 } from '@/core/records/life';
 import type {CampaignFile} from '@/core/records/material';
 import type {ComparedFlow, NonMotorFlow, NonMotorPlan, SearchCriteria} from '@/core/records/nonMotor';
-import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {CouponChoice, GiftChoice, PaymentRecord, QuotationToPay} from '@/core/records/payment';
 import type {CoverAmounts, DriverAnswers, MotorPlan, PlanForCar} from '@/core/records/plan';
 import type {PriceCheckFlow, PricedCar} from '@/core/records/priceCheck';
 import type {IssuedItem, WaitItem} from '@/core/records/quotation';
@@ -22,7 +22,7 @@ import type {RankHolder} from '@/core/records/ranking';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {MemberCounts, SalesMemberRow} from '@/core/records/team';
 import type {ValueMap} from '@/core/types/form';
-import type {OpenRecord, ServerFlag} from '@/core/types/records';
+import type {OpenRecord} from '@/core/types/records';
 
 /**
  * Parameters of a route that is only known at run time. For example, a push message can open any screen, with
@@ -250,7 +250,7 @@ export interface RecordRoutes {
   /** `type_ins` selects the icon of the line of business. */
   NonMotorKeyScene: {flow: NonMotorFlow; header: string; type_ins?: string};
   /** `SelectCoupon` and `SelectProduct` add the selected coupon and gift to the parameters. */
-  Payment: {item: {quo_num: string; tanachart_customize?: ServerFlag}; flow?: string} & CouponChoice & GiftChoice;
+  Payment: {item: QuotationToPay; flow?: string} & CouponChoice & GiftChoice;
   /** `backTo` is the screen to which the back button leads. */
   PaymentLifeScene: {
     flow?: string;
@@ -262,7 +262,7 @@ export interface RecordRoutes {
   PaymentMemNon: Routes['PaymentNon'];
   PaymentMemberLifeScene: Routes['PaymentLifeScene'];
   /** `item.flow`, if set, overrides `flow` as the line of business. */
-  PaymentNon: {item: Pick<WaitItem, 'quo_num' | 'flow' | 'type_insure'>; flow?: string} & CouponChoice;
+  PaymentNon: {item: QuotationToPay; flow?: string} & CouponChoice;
   PreviewEndorse: {item: {quo_num: string}};
   PreviewFile: {item: CampaignFile; company_name?: string};
   /** `data` contains the documents of a stage in a job's timeline. `press` identifies the stage, `state` is the job. */

@@ -320,6 +320,17 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   data_plan?: FormField;
 }
 
+/** The quotation with which a payment screen is opened. */
+export interface QuotationToPay {
+  quo_num: string;
+  /** Line of business, for non-motor insurance. */
+  flow?: string;
+  /** Thai name of the insurance type. Quotations without it are for motor insurance. */
+  type_insure?: string | null;
+  /** Whether the plan is customised, for motor insurance. */
+  tanachart_customize?: ServerFlag;
+}
+
 /**
  * Payment details of a quotation, as stored by the server: quoted values, payment terms, and the choices that were last
  * saved.

@@ -132,9 +132,18 @@ export const form_payment_4_member = rowsOf<PaymentRecord>([premium, money('com_
 
 export const form_payment_5 = rowsOf<PaymentRecord>([money('amount_pay', 'จำนวนเงินที่ต้องจ่าย', {valueStyle: headline})]);
 
-// Pressing one of these rows opens the list of coupons or gifts. If one is already selected, it is removed instead.
-export const form_coupon = rowsOf<PaymentRecord>([{ref: 'select_coupon', label: 'คูปองเงินคืน', valueStyle: choiceStyle}]);
-export const form_product = rowsOf<PaymentRecord>([
+/**
+ * The row for a coupon or gift. Pressing it opens the list of coupons or gifts. If one is already selected, it is
+ * removed instead.
+ */
+export interface OfferRow extends PaymentRow {
+  ref: 'select_coupon' | 'select_product';
+}
+
+export const form_coupon = frozen<readonly OfferRow[]>([
+  {ref: 'select_coupon', label: 'คูปองเงินคืน', valueStyle: choiceStyle},
+]);
+export const form_product = frozen<readonly OfferRow[]>([
   {ref: 'select_product', label: 'สินค้าพรีเมียม', valueStyle: choiceStyle},
 ]);
 

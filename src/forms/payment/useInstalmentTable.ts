@@ -94,7 +94,7 @@ function shownInstalmentsPatch(
   const {data_type_installment: conditions, type_pay_campaign, status_vip, detail} = response;
   // If the server has no conditions for this car, `undefined` removes those of the previous car.
   const data_type_installment = conditions?.data?.length ? conditions : undefined;
-  const rules = {data_type_installment, type_pay_campaign, status_vip, detail};
+  const rules: InstalmentAnswers = {data_type_installment, type_pay_campaign, status_vip, detail};
   const patch = conditionPatch({...values, ...rules, condition_install: ''}, 3, options);
   return {...rules, show_ins: 'yes', type_pay: 3, ...patch};
 }

@@ -1,6 +1,7 @@
 import {findChannelPart, isFullCard} from '@/core/lib/payment/channels';
 import {type Commission, isInstalmentCount, percentageOf} from '@/core/lib/payment/figures';
 import {to2Digit} from '@/core/lib/text/formats';
+import type {PaymentAmounts} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
 import type {PayTerms} from './payTerms';
 
@@ -12,31 +13,38 @@ export interface Deductions {
   cardDeduction: number;
 }
 
-/**
- * Returns the commission on the premium after the deductions for the payment method (`premium`), and the commission
- * fields of the payment record (`figures`).
- */
+interface PremiumCommission {
+  /** The commission on the premium after the deductions for the payment method. */
+  premium: number;
+  /** Whether the customer pays in full by transfer. */
+  isTransfer: boolean;
+  /** The commission fields of the payment record. */
+  figures: Pick<PaymentAmounts, 'com_insurance' | 'force_com_insurance' | 'vat_installment' | 'card_installment'>;
+}
+
+/** Returns the commission on the premium, which depends on the payment method. */
 export function premiumCommission(
   {quotedFigures: {loaded_com_insurance}}: PaymentChange,
   {amount, percent}: Commission,
   method: PayTerms,
   {deduction, cardDeduction}: Deductions,
-) {
+): PremiumCommission {
   const reduced = percentageOf(amount, percent - deduction);
   const reducedOnCard = percentageOf(amount, percent - deduction - cardDeduction);
 
   if (isInstalmentCount(method.count)) {
-    const figures = {
-      com_insurance: to2Digit(reduced),
-      force_com_insurance: loaded_com_insurance,
-      vat_installment: to2Digit(reduced),
-      card_installment: to2Digit(reducedOnCard),
+    return {
+      premium: findChannelPart(method) === 'card' ? reducedOnCard : reduced,
+      isTransfer: false,
+      figures: {
+        com_insurance: to2Digit(reduced),
+        force_com_insurance: loaded_com_insurance,
+        vat_installment: to2Digit(reduced),
+        card_installment: to2Digit(reducedOnCard),
+      },
     };
-    const isByCard = findChannelPart(method) === 'card';
-    return {premium: isByCard ? reducedOnCard : reduced, isTransfer: false, figures};
   }
 
-  const noInstalments = {vat_installment: 0, card_installment: 0};
   if (isFullCard(method.chanel_main)) {
     // If the insurer charges the card itself, it also bears the cost of the card payment.
     const premium = method.chanel === 'เข้าประกัน' ? reduced : reducedOnCard;
@@ -44,7 +52,7 @@ export function premiumCommission(
     return {
       premium,
       isTransfer: false,
-      figures: {com_insurance: stored, force_com_insurance: stored, ...noInstalments},
+      figures: {com_insurance: stored, force_com_insurance: stored, vat_installment: 0, card_installment: 0},
     };
   }
 
@@ -54,7 +62,8 @@ export function premiumCommission(
     figures: {
       com_insurance: to2Digit(loaded_com_insurance),
       force_com_insurance: loaded_com_insurance,
-      ...noInstalments,
+      vat_installment: 0,
+      card_installment: 0,
     },
   };
 }

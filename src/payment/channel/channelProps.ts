@@ -1,10 +1,9 @@
-import type {PaidState, PaymentRecord, TransferMethod} from '@/core/records/payment';
-import type {OpenRecord} from '@/core/types/records';
+import type {PaidState, PaymentRecord, QuotationToPay, TransferMethod} from '@/core/records/payment';
 
 /** Props that the payment screen passes to the component of the selected payment method. */
 export interface ChannelProps {
   /** The quotation, as the payment screen received it. */
-  item: OpenRecord;
+  item: QuotationToPay;
   /** Values of the payment screen. Read-only. */
   state: PaymentRecord;
   /** Line of business; motor if missing. */

@@ -7,33 +7,33 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {FormFields} from '@/forms/fields/FormFields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import type {PaymentRow} from '@/forms/payment/paymentRows';
+import type {OfferRow} from '@/forms/payment/paymentRows';
 import {Text} from '@/platform/Text';
 import {reducedDiscountNote} from './changePayment';
 import {PaymentSummary} from './PaymentSummary';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
-interface OfferRowProps {
-  offer: PaymentRow;
+interface OfferButtonProps {
+  offer: OfferRow;
   values: PaymentRecord;
-  onOffer: (ref: string) => void;
+  onOffer: (ref: OfferRow['ref']) => void;
 }
 
 /** The row for a coupon or gift: shows the selected one, or invites the user to choose one. */
-function OfferRow({offer, values, onOffer}: OfferRowProps) {
-  const chosen = values[offer.ref as 'select_coupon' | 'select_product'];
+function OfferButton({offer, values, onOffer}: OfferButtonProps) {
+  const chosen = values[offer.ref];
   const invitation = offer.ref === 'select_coupon' ? 'เลือกคูปอง' : 'เลือกของแถม';
   const valueStyle = chosen ? {...offer.valueStyle} : {color: color.gray};
   return (
     <LabelRowCoupon
       item={{label: offer.label, value: chosen || invitation, valueStyle}}
       rowStyle={styles.offer}
-      onPress={() => onOffer(offer.ref ?? '')}
+      onPress={() => onOffer(offer.ref)}
     />
   );
 }
 
-interface SummaryCardProps extends Pick<OfferRowProps, 'onOffer'> {
+interface SummaryCardProps extends Pick<OfferButtonProps, 'onOffer'> {
   settings: PaymentSettings;
   user: PaymentUser;
   screen: FormScreen<PaymentRecord>;
@@ -56,7 +56,7 @@ export function SummaryCard({settings, user, screen, hasTeleLimit, onOffer}: Sum
     <CardForm index={1}>
       <PaymentSummary blocks={settings.summaryBlocks(values, user)} values={values} />
       {reducedDiscount && <Text style={[styles.text, styles.reduced]}>{reducedDiscount}</Text>}
-      {offer && <OfferRow offer={offer} values={values} onOffer={onOffer} />}
+      {offer && <OfferButton offer={offer} values={values} onOffer={onOffer} />}
       <FormFields form={discountFields} screen={screen} />
       {discountRefusal && <Text style={[styles.text, styles.offer]}>{discountRefusal}</Text>}
     </CardForm>

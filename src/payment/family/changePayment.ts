@@ -8,8 +8,8 @@ import type {CalPayment, QuotedFigures} from '../amounts/calPayment';
 import {fetchHighestDiscount} from '../amounts/fetchHighestDiscount';
 import type {PaymentUser} from './paymentSettings';
 
-export const NO_COUPON = {select_coupon: '', code_show: '', type_campaign: '', coupon_addon: 0} as const;
-export const NO_GIFT = {select_product: '', product_addon: ''} as const;
+export const NO_COUPON = {select_coupon: '', code_show: '', type_campaign: '', coupon_addon: 0} satisfies CouponChoice;
+export const NO_GIFT = {select_product: '', product_addon: ''} satisfies GiftChoice;
 
 /** Warnings that ask the user to select the coupon or gift again. */
 export const CHOOSE_OFFER_AGAIN = {

@@ -4,8 +4,7 @@ import {isSet} from '@/core/forms/given';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {parseBaht} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import type {ExtraCommission, PaidState, PaymentDetail, PaymentRecord} from '@/core/records/payment';
-import type {OpenRecord} from '@/core/types/records';
+import type {ExtraCommission, PaidState, PaymentDetail, PaymentRecord, QuotationToPay} from '@/core/records/payment';
 import {copyForm} from '@/forms/fields/copyForm';
 import {install_plan} from '@/forms/payment/payment';
 import {hasCoupon} from '@/forms/payment/paymentRows';
@@ -71,7 +70,7 @@ const withSavedCondition = ({data_type_installment: field, condition_install}: P
  */
 export function initialPaymentValues(
   detail: Partial<PaymentDetail>,
-  item: OpenRecord,
+  item: QuotationToPay,
   flow?: string,
   now = currentTime(),
 ): PaymentRecord {

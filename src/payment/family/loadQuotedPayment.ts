@@ -4,17 +4,15 @@ import {GET_COM_CHEER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import {waitForSending} from '@/core/net/sendOnce';
-import type {PaymentDetail, PaymentRecord} from '@/core/records/payment';
+import type {PaymentDetail, PaymentRecord, QuotationToPay} from '@/core/records/payment';
 import {forgetSubmission, getBegunJob} from '@/core/session/begunJob';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {fetchPaymentDetail} from '../fetchPaymentDetail';
 import {rememberedPayments} from '../rememberedPayments';
 import {type Choice, fetchDiscountLimitAfter, type PaymentState, recalculatePayment, withChoice} from './changePayment';
 import {fetchClosedDayReason, impliedCoverDay} from './coverDay';
 import {droppedOfferWarnings, initialPaymentValues, parseQuotedFigures, savedChoices} from './initialPaymentValues';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
-
-type Quotation = OpenRecord & {quo_num: string};
 
 interface QuotedPayment extends PaymentState {
   /** Messages about saved choices that were corrected or have to be made again. */
@@ -25,7 +23,7 @@ interface QuotedPayment extends PaymentState {
  * Fetches the payment details and the sales bonus from the server, and reads from the device how the customer has paid.
  * Throws if data that is needed to calculate the amounts can't be loaded.
  */
-async function fetchSale({quo_num, type_insure}: Quotation, flow?: string) {
+async function fetchSale({quo_num, type_insure}: QuotationToPay, flow?: string) {
   const [payment, cheer, detectedPayment] = await Promise.all([
     fetchPaymentDetail(quo_num, flow, type_insure),
     catchFailure(POST(GET_COM_CHEER, {quo_num, chanel_main: 'โอนเงิน'})),
@@ -46,7 +44,7 @@ async function checkFirstDay(
   values: PaymentRecord,
   detail: PaymentDetail,
   user: PaymentUser,
-) {
+): Promise<Pick<QuotedPayment, 'values' | 'warnings'>> {
   const isProposed = !values.isPay && !toDate(detail.date_warranty);
   const day = isProposed ? values.date_warranty || impliedCoverDay(values, detail.date_exp) : values.date_warranty;
   // Once the sale is paid, its first day of cover is kept.
@@ -75,7 +73,7 @@ const succeed = (opened: QuotedPayment): ResponseEnvelope<QuotedPayment> => ({
 /** Loads a quotation, restores the saved payment choices, and calculates the amounts. */
 export async function loadQuotedPayment(
   settings: PaymentSettings,
-  item: Quotation,
+  item: QuotationToPay,
   flow: string | undefined,
   user: PaymentUser,
 ): Promise<ResponseEnvelope<QuotedPayment>> {

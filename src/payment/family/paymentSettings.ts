@@ -6,7 +6,7 @@ import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import type {PayeeMap} from '@/forms/payment/payment';
-import type {PaymentRow} from '@/forms/payment/paymentRows';
+import type {OfferRow, PaymentRow} from '@/forms/payment/paymentRows';
 import type {CalPayment, QuotedFigures} from '../amounts/calPayment';
 
 /** The tele-sales flags of the user, on which some settings depend. */
@@ -45,7 +45,7 @@ export interface PaymentSettings {
   /** Returns the rows that the payment summary shows above the amount to pay, in blocks. */
   summaryBlocks(values: PaymentRecord, user: PaymentUser): readonly (readonly PaymentRow[])[];
   /** Returns the row for choosing a coupon or gift; `undefined` if there is none. */
-  offerRow(values: PaymentRecord, user: PaymentUser): PaymentRow | undefined;
+  offerRow(values: PaymentRecord, user: PaymentUser): OfferRow | undefined;
   /** Returns why no coupon or gift can be chosen. Shown when the user presses the row. */
   offerRefusal?(values: PaymentRecord): string | undefined;
   /** Returns the field for the discount that the seller gives; an empty array if no discount can be entered. */

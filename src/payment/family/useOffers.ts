@@ -2,7 +2,8 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {route} from '@/core/navigation/navigate';
-import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {CouponChoice, GiftChoice} from '@/core/records/payment';
+import type {OfferRow} from '@/forms/payment/paymentRows';
 import {NO_COUPON, NO_GIFT, omitScreenOnlyValues, withOffer, withPromisedDiscount} from './changePayment';
 import type {PaymentSettings} from './paymentSettings';
 import type {PaymentValues} from './usePaymentValues';
@@ -47,10 +48,10 @@ export function useOffers({params, settings, payment, isReady}: OffersOptions) {
    * Removes the selected coupon or gift. If there is none, opens the screen for selecting one, or says why none can be
    * selected.
    */
-  return (ref: string) => {
+  return (ref: OfferRow['ref']) => {
     const isCoupon = ref === 'select_coupon';
-    const values: PaymentRecord = getLatest();
-    if (values[ref as keyof PaymentRecord]) {
+    const values = getLatest();
+    if (values[ref]) {
       const none = isCoupon ? NO_COUPON : NO_GIFT;
       return choose('coupon_addon', {...withPromisedDiscount(values), ...none, confirmPayment: false});
     }

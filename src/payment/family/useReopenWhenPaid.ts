@@ -4,15 +4,14 @@ import {openPaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {usePersistentSocketEvents} from '@/components/screen/useSocketEvents';
 import {openWarnings} from '@/core/alert/dropDownHolder';
-import type {PaymentDetail, PaymentSocketEvent, SelfPayMethod} from '@/core/records/payment';
+import type {PaymentDetail, PaymentSocketEvent, QuotationToPay, SelfPayMethod} from '@/core/records/payment';
 import {getBegunJob} from '@/core/session/begunJob';
-import type {OpenRecord} from '@/core/types/records';
 import {fetchPaymentDetail, hasPlanOrPriceChanged, PAID_ALREADY, parsePaidState} from '../fetchPaymentDetail';
 import {rememberedPayments, wasCardLinkRequested} from '../rememberedPayments';
 import type {PaymentValues} from './usePaymentValues';
 
 interface OpenSale {
-  item: OpenRecord;
+  item: QuotationToPay;
   flow?: string;
   /** Reloads the quotation. The plan and choices on the server replace those on the screen. */
   reopen(): void;

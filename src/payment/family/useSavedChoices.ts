@@ -9,9 +9,9 @@ import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {getFailureMessage, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import {holdSendingUntil} from '@/core/net/sendOnce';
-import type {PaymentDetail, PaymentRecord} from '@/core/records/payment';
+import type {PaymentDetail, PaymentRecord, QuotationToPay} from '@/core/records/payment';
 import {getBegunJob} from '@/core/session/begunJob';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {hasFinalRequestProof} from '../channel/finalRequestProof';
 import {fetchPaymentDetail, hasPayTermsChanged, hasPlanOrPriceChanged, PAID_ALREADY} from '../fetchPaymentDetail';
 import {rememberedPayments} from '../rememberedPayments';
@@ -21,7 +21,7 @@ import type {PaymentValues} from './usePaymentValues';
 
 interface SavedChoicesOptions {
   /** The quotation from the route parameters. */
-  item: OpenRecord;
+  item: QuotationToPay;
   /** Line of business; motor if missing. */
   flow?: string;
   payment: Pick<PaymentValues, 'getLatest' | 'set' | 'waitForAmounts' | 'getSentChoices'>;
@@ -40,8 +40,11 @@ const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ได้ส่
 const ALREADY_SUBMITTED = 'ใบเสนอราคานี้แจ้งงานแล้ว';
 const OTHER_PLAN = 'แผนประกันหรือเบี้ยของใบเสนอราคานี้เปลี่ยนไปแล้ว\nกรุณาตรวจสอบยอดที่ต้องจ่ายอีกครั้ง';
 
-const saved: ResponseEnvelope = {success: true, message: '', result: {}};
-const refused = (message: string): ResponseEnvelope => ({...saved, success: false, message});
+/** The response to saving the choices, or the result of the checks before it. */
+type SaveResponse = ResponseEnvelope<unknown>;
+
+const saved: SaveResponse = {success: true, message: '', result: {}};
+const refused = (message: string): SaveResponse => ({...saved, success: false, message});
 
 /**
  * Stores the payment that this device has requested from the customer. Marks it as uncertain, as another device may
@@ -105,7 +108,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
    * Returns a failed response if the payment can't continue.
    * @param isFinal whether an online card payment or the final request comes next
    */
-  const checkQuotationAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<ResponseEnvelope | undefined> => {
+  const checkQuotationAndDay = async (isFinal: boolean, coverDay?: CoverDay): Promise<SaveResponse | undefined> => {
     const [response, correction] = await Promise.all([
       fetchPaymentDetail(item.quo_num, flow, item.type_insure),
       coverDay?.findCorrection(),
@@ -133,13 +136,13 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
     return correction?.refusal ? refused(correction.refusal) : undefined;
   };
 
-  const sendChoices = async (): Promise<ResponseEnvelope> => {
+  const sendChoices = async (): Promise<SaveResponse> => {
     const choices = getSentChoices();
     // Without a response, it is unknown which choices the server has.
     savedChoices.current = '';
     const response = await catchFailure(POST(getServiceURL('save', flow ?? '') ?? SAVE_PAYMENT_TRAN, choices));
     if (response.success) savedChoices.current = JSON.stringify(choices);
-    return response as ResponseEnvelope;
+    return response;
   };
 
   const saveChanges = async (coverDay?: CoverDay) => {
@@ -164,7 +167,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
 
   /** Runs the requests that save choices one after the other. A reopened payment screen also waits for them. */
-  const enqueue = (save: () => Promise<ResponseEnvelope>) => {
+  const enqueue = (save: () => Promise<SaveResponse>) => {
     const saving = lastSave.current.then(save, save);
     lastSave.current = saving;
     holdSendingUntil(getBegunJob(item.quo_num).payment, saving);

@@ -25,7 +25,7 @@ import type {TransferMethod} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FormField} from '@/core/types/form';
 import {CardThaiQR} from '@/dialogs/cards/payment/CardThaiQR';
 import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {FormFields} from '@/forms/fields/FormFields';
@@ -34,7 +34,14 @@ import {Text} from '@/platform/Text';
 import {DueAmount} from '../channel/DueAmount';
 import {showSlipFailure} from '../channel/showSlipFailure';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirmWrapper';
-import {amountWithFine, bankField, instalmentQrReference, neededTransferKeys, slipForm} from './attachRules';
+import {
+  amountWithFine,
+  bankField,
+  instalmentQrReference,
+  neededTransferKeys,
+  slipForm,
+  type TransferAnswers,
+} from './attachRules';
 import {withPaidFine} from './qrPayment';
 import {useAttachPayment} from './useAttachPayment';
 
@@ -51,7 +58,7 @@ const transferFields = (bank?: FormField) => [...(bank ? [bank] : []), dayOfPaym
 
 interface TransferDetailsProps {
   pay: InstallmentToPay;
-  form: FormScreen;
+  form: FormScreen<TransferAnswers>;
   /** Field for selecting the bank account that receives the transfer; missing if no account is known. */
   bank?: FormField;
 }
@@ -95,9 +102,8 @@ const Attach = observer((props: ScreenProps & AddressConfirm) => {
   const picker = useRef<PicturePickerHandle>(null);
   const needed = neededTransferKeys(pay);
   const bank = bankField(pay);
-  const initialAnswers = () => ({...Object.fromEntries(needed.map((key) => [key, ''])), date: currentTime()});
-  const form = useFormScreen<ValueMap>(initialAnswers, {
-    onChange: ({ref, option}) => (ref === 'bank' ? {bankValue: option?.value} : undefined),
+  const form = useFormScreen<TransferAnswers>(() => ({date: currentTime()}), {
+    onChange: ({ref, option}) => (ref === 'bank' ? {bankValue: String(option?.value ?? '')} : undefined),
     onFile: (field) => picker.current?.open(field),
   });
 

@@ -28,7 +28,7 @@ import {type AddressConfirm, addressConfirmWrapper} from './addressConfirmWrappe
 
 /** Merges an item from the list of contracts with the contract's details from the server, once they are loaded. */
 function mergeContract(item: InstallmentListItem, loaded?: InstallmentContract): InstallmentContract {
-  const contract = {...item, title: 'สัญญาผ่อน', installments: [], ...withoutNulls({...loaded})};
+  const contract = {...item, installments: [], ...withoutNulls({...loaded})};
   if (!loaded) return contract;
   const {idcar, carprovince, count, numpay, count_day} = loaded;
   return {
@@ -74,7 +74,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
     if (contractRequest.type === 'load')
       return openLink(getLinkContractIns(contract.quo_num, sessionStore.cuscode ?? ''));
     if (contractRequest.type === 'file') return picker.current?.open(contractRequest);
-    preview.current?.open(contract, contractRequest.ref_prev);
+    preview.current?.open({...contract, title: 'สัญญาผ่อน'}, contractRequest.ref_prev);
   };
 
   const attach = (picture: PickedFile, {ref = '', file_name}: FormField) =>

@@ -10,6 +10,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {findMissingAnswer} from '@/core/forms/missing';
 import {getParams} from '@/core/navigation/navigate';
+import type {Routes} from '@/core/navigation/routes';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
@@ -33,13 +34,16 @@ export interface AddressConfirm {
   closeModal: () => void;
 }
 
+/** Parameters of the screens with this dialog: `Attach` has those of an instalment, `DetailInstallment` an `item`. */
+type ContractParams = Partial<Routes['Attach'] & Routes['DetailInstallment']>;
+
 /**
  * Returns the quotation number of the contract on the screen. On the screen for paying an instalment, also returns
- * which instalment it is (`index`) and how many there are (`numpay`).
+ * which instalment it is (`index`, otherwise 0) and how many there are (`numpay`).
  */
 function getShownInstalment(props: ScreenProps) {
-  const {item, quo_num, index, numpay} = getParams(props);
-  return {quo_num: String(item ? item.quo_num : quo_num), index, numpay};
+  const {item, quo_num = '', index = 0, numpay} = getParams<ContractParams>(props);
+  return {quo_num: item?.quo_num ?? quo_num, index, numpay};
 }
 
 function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}) {

@@ -2,7 +2,8 @@ import {banks} from '@/constants/options';
 import {getTime} from '@/core/lib/dates/dates';
 import {parseBaht} from '@/core/lib/payment/figures';
 import type {InstallmentPayment, InstallmentToPay} from '@/core/records/installment';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {PickedFile} from '@/core/types/files';
+import type {FormField} from '@/core/types/form';
 import {form_file_attach, form_file_attach_fine, form_fine_attach} from '@/forms/jobs/smallForms';
 
 /** Returns the amount of an instalment including its fine. */
@@ -28,18 +29,29 @@ export function bankField({flow, na_bank, no_bank}: InstallmentToPay): FormField
   return na_bank ? {...banks, data: [{label: [na_bank, no_bank].join(' ').trim(), value: na_bank}]} : undefined;
 }
 
+/** The answers about the transfer that pays an instalment. */
+export interface TransferAnswers {
+  date?: Date;
+  /** Label of the account that received the transfer. `bankValue` is the name of its bank. */
+  bank?: string;
+  bankValue?: string;
+  /** The slips for the instalment and, if it was transferred separately, for its fine. */
+  billtran?: PickedFile;
+  bill_fine?: PickedFile;
+}
+
 /** Returns the keys of the required fields for a payment by transfer. */
-export const neededTransferKeys = (pay: InstallmentToPay) => [
-  'billtran',
-  ...(bankField(pay) ? ['bank'] : []),
-  'date',
-  ...(pay.type_attach === 'แยกโอน' ? ['bill_fine'] : []),
-];
+export function neededTransferKeys(pay: InstallmentToPay) {
+  const keys: (keyof TransferAnswers)[] = ['billtran', 'date'];
+  if (bankField(pay)) keys.push('bank');
+  if (pay.type_attach === 'แยกโอน') keys.push('bill_fine');
+  return keys;
+}
 
 /** Returns the data with which a payment is recorded. A payment by Thai QR has no slips. */
 export const instalmentPaymentBody = (
   {quo_num, index, numpay, fine, type_attach}: InstallmentToPay,
-  {bankValue, date, billtran, bill_fine}: ValueMap,
+  {bankValue, date, billtran, bill_fine}: TransferAnswers,
 ): InstallmentPayment => ({
   clickbank: bankValue ?? '',
   quo_num,

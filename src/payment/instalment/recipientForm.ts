@@ -2,12 +2,12 @@ import {convertFormatToStr} from '@/core/lib/text/formats';
 import {withoutLastName} from '@/core/lib/text/text';
 import type {JobHistoryRecord, RecipientChange} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FormField} from '@/core/types/form';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {overrideFields} from '@/forms/fields/overrideFields';
 import {form_address_covid} from '@/forms/nonmotor/covid';
 
-export const emptyRecipient: ValueMap = {
+export const emptyRecipient = {
   name: '',
   lastname: '',
   tel: '',
@@ -17,6 +17,9 @@ export const emptyRecipient: ValueMap = {
   district: '',
   province: '',
 };
+
+/** The recipient and address of a policy. The form values also contain the option lists for the address. */
+export type Recipient = typeof emptyRecipient;
 
 /**
  * Returns the name of a policy's recipient, who is recognised by the phone number: the customer or the user. The name
@@ -32,8 +35,8 @@ function recipientName({name, lastname, tel, telnew}: Partial<JobHistoryRecord>)
 }
 
 /** Returns the recipient and address of a sold policy from its job history, with the option lists for the address. */
-export function initialRecipientAnswers(job: Partial<JobHistoryRecord>, table: PostalTable): ValueMap {
-  const recipient = {
+export function initialRecipientAnswers(job: Partial<JobHistoryRecord>, table: PostalTable): Recipient {
+  const recipient: Recipient = {
     ...recipientName(job),
     tel: convertFormatToStr(job.telnew),
     address: job.address_new ?? '',
@@ -52,7 +55,7 @@ export function initialRecipientAnswers(job: Partial<JobHistoryRecord>, table: P
 export const recipientForm = (job?: Partial<JobHistoryRecord>): FormField[] =>
   overrideFields(form_address_covid, {lastname: {isRequire: !job || Boolean(job.lastname)}, tel: {minLength: 1}});
 
-export const addressBody = (quo_num: string, answers: ValueMap): RecipientChange => ({
+export const addressBody = (quo_num: string, answers: Recipient): RecipientChange => ({
   quo_num,
   name: answers.name,
   lastname: answers.lastname,

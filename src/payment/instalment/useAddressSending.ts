@@ -5,10 +5,9 @@ import {useRequest} from '@/components/screen/useRequest';
 import {goBack} from '@/core/navigation/navigate';
 import {EDIT_ADDRESS_SEND} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {ValueMap} from '@/core/types/form';
 import type {ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {showSlipFailure} from '../channel/showSlipFailure';
-import {addressBody} from './recipientForm';
+import {addressBody, type Recipient} from './recipientForm';
 import {
   alreadyPaidNotice,
   type PaidBy,
@@ -29,7 +28,7 @@ interface AddressSendingOptions {
   index: number;
   /** A ref, as the payment can also arrive by QR code while the slip is being sent. */
   payment: RefObject<LastPayment>;
-  getAnswers(): ValueMap;
+  getAnswers(): Recipient;
   closeModal(): void;
 }
 

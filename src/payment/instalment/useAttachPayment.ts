@@ -6,10 +6,9 @@ import {openWarnings} from '@/core/alert/dropDownHolder';
 import {delay} from '@/core/clock';
 import {objToformData} from '@/core/lib/files';
 import type {InstallmentToPay} from '@/core/records/installment';
-import type {ValueMap} from '@/core/types/form';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import type {AddressConfirm} from './addressConfirmWrapper';
-import {instalmentPaymentBody, isLastInstalment} from './attachRules';
+import {instalmentPaymentBody, isLastInstalment, type TransferAnswers} from './attachRules';
 import {getQrPayment} from './qrPayment';
 import {
   alreadyPaidNotice,
@@ -39,8 +38,8 @@ export function useAttachPayment(
   const request = useRequest(props);
   const openContract = useReturnToContract();
 
-  const slipFormData = (slip: ValueMap) => objToformData(instalmentPaymentBody(pay, slip));
-  const confirmAddress = async (slip?: ValueMap) => {
+  const slipFormData = (slip: TransferAnswers) => objToformData(instalmentPaymentBody(pay, slip));
+  const confirmAddress = async (slip?: TransferAnswers) => {
     openLoading();
     await delay();
     closeLoading();
@@ -71,12 +70,12 @@ export function useAttachPayment(
     void record();
   });
 
-  const uploadSlip = async (slip: ValueMap) => {
+  const uploadSlip = async (slip: TransferAnswers) => {
     if (!(await detectPayment())) return recordInstalmentPayment(sending, slipFormData(slip), pay);
     openWarnings(['งวดนี้ชำระเงินแล้ว', 'ระบบจึงไม่ได้ส่งสลิปที่แนบ', 'หากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ']);
     return slipNotSent;
   };
-  const sendSlip = (slip: ValueMap) =>
+  const sendSlip = (slip: TransferAnswers) =>
     request(() => uploadSlip(slip), openContract, {
       loadingText: 'กำลังทำรายการ',
       showFailure(message) {
@@ -91,7 +90,7 @@ export function useAttachPayment(
    * Records the slip. If there is none, or if the contract shows a QR payment, records the QR payment instead. For the
    * last instalment, only opens the address dialog, which records the slip.
    */
-  const {run: record} = useBusy(async (slip?: ValueMap) => {
+  const {run: record} = useBusy(async (slip?: TransferAnswers) => {
     if (isLastInstalment(pay)) return confirmAddress(slip);
     const isSlipRecorded = slip && (await sendSlip(slip));
     if (!isSlipRecorded && qrPayment.paidAt) await sendQrPayment();
@@ -101,6 +100,6 @@ export function useAttachPayment(
     ...qrDetection,
     isPaid: qrPayment.paidAt !== undefined,
     recordQrPayment: () => record(),
-    recordSlip: (slip: ValueMap) => record(slip),
+    recordSlip: (slip: TransferAnswers) => record(slip),
   };
 }

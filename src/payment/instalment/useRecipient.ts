@@ -5,7 +5,9 @@ import {GET_COVID_DEFAULT, GET_DETAIL_HISTORY} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {JobHistoryRecord} from '@/core/records/job';
+import type {ValueMap} from '@/core/types/form';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {addressLists, addressPatch, type PostalTable} from '@/forms/fields/address';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {emptyRecipient, initialRecipientAnswers} from './recipientForm';
@@ -13,7 +15,7 @@ import {emptyRecipient, initialRecipientAnswers} from './recipientForm';
 interface KnownAddress {
   table: PostalTable;
   /** The job from the job history; missing if it couldn't be loaded. */
-  job?: OpenRecord;
+  job?: JobHistoryRecord;
 }
 
 const NO_TABLE = 'โหลดรายการรหัสไปรษณีย์ไม่สำเร็จ';
@@ -23,7 +25,7 @@ const NO_TABLE = 'โหลดรายการรหัสไปรษณี�
  * the user couldn't complete the address without it.
  * @param before the job as it was loaded earlier, in case its history can't be reloaded
  */
-async function fetchAddress(quo_num: string, before?: OpenRecord): Promise<ResponseEnvelope<KnownAddress>> {
+async function fetchAddress(quo_num: string, before?: JobHistoryRecord): Promise<ResponseEnvelope<KnownAddress>> {
   const [lists, history] = await Promise.all([
     catchFailure(getShared(GET_COVID_DEFAULT)),
     GET(GET_DETAIL_HISTORY(quo_num)).catch(() => undefined),
@@ -47,7 +49,7 @@ export function useRecipient(quo_num: string, shouldLoad: boolean) {
       // Makes `isLoading` true in the first render with `shouldLoad`, before the request has started.
       subject: shouldLoad,
       onLoaded({job, table}) {
-        const typed = answers.getLatest();
+        const typed: ValueMap = answers.getLatest();
         const isTyped = Object.keys(emptyRecipient).some((key) => typed[key]);
         answers.set(job && !isTyped ? initialRecipientAnswers(job, table) : addressLists(table, typed));
       },

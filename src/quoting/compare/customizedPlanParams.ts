@@ -35,6 +35,7 @@ export function customizedPlanParams(
   {state, flow, answer}: Routes['Customize'],
   {covers: chosen, tariffList, discount}: Customization,
 ): Partial<Routes['CompareAuto']> {
+  // Covers without a selected amount keep the plan's.
   const amounts = Object.fromEntries(
     Object.entries(coverFields).map(([key, field]) => [field, chosen[key] ?? state.data[field]]),
   );

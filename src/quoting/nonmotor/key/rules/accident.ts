@@ -6,7 +6,7 @@ import {filterRowsBy} from '@/core/lib/text/text';
 import type {KeyLists} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
 import {netPremiumRule, titlesRule} from './common';
-import {blankAnswers, type KeyAnswer, type LineRules} from './keyRule';
+import {blankAnswers, type KeyAnswer, type LineRules, type ReadAnswers} from './keyRule';
 
 const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
 
@@ -38,10 +38,10 @@ function agePremiumsPatch(birthYear: unknown, {data_priceTele}: KeyLists, now: D
 }
 
 /** Whether a plan is `SOMPO`'s personal accident plan, which has its own covers, occupations and premiums. */
-const isSompoPlan = (company: unknown, {type_insure}: ValueMap) => company === SOMPO && type_insure === PERSONAL;
+const isSompoPlan = (company: unknown, {type_insure}: ReadAnswers) => company === SOMPO && type_insure === PERSONAL;
 
 /** Clears the covers that `insurerPatch` has selected for the `SOMPO` plan. */
-const clearedCoversPatch = (values: ValueMap) =>
+const clearedCoversPatch = (values: ReadAnswers) =>
   isSompoPlan(values.company, values) ? blankAnswers('med', 'hap', 'funeral_fee') : {};
 
 function insurerPatch({value, values, lists, now}: KeyAnswer): ValueMap {
@@ -71,7 +71,7 @@ export const accidentRules: LineRules = {
   typed: {amount_inc: netPremiumRule(amountNonVat)},
   picked: {
     type_insure(answer) {
-      const values: ValueMap = {...answer.values, type_insure: answer.text};
+      const values = {...answer.values, type_insure: answer.text};
       return {
         ...titlesPatch(answer),
         ...clearedCoversPatch(answer.values),

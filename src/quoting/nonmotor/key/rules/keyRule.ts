@@ -1,6 +1,20 @@
 import type {KeyLists} from '@/core/records/nonMotor';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 
+/** The answers that the rules read. The server's forms have more. */
+export interface ReadAnswers {
+  type_insure?: string;
+  company?: string;
+  birth_year?: string;
+  /** Whether the journey is within Thailand or abroad. */
+  travel_type?: string;
+  /** Whether a journey abroad starts or ends in Thailand. */
+  travel_type_detail?: string;
+  /** Whether the cover is for a single journey or a whole year. */
+  travel_time?: string;
+  start_date?: string;
+}
+
 /** A new answer, before it is stored. */
 export interface KeyAnswer {
   /** The text to store: the answer itself, or the label of an option that was selected in a sheet. */
@@ -9,8 +23,8 @@ export interface KeyAnswer {
   value?: unknown;
   /** The option that was selected in a sheet; `undefined` for other answers. */
   option?: FieldOption;
-  /** All answers before the change. */
-  values: ValueMap;
+  /** The answers before the change. */
+  values: ReadAnswers;
   lists: KeyLists;
   now: Date;
 }

@@ -13,7 +13,7 @@ const ALL_YEAR = 'เต็มปี';
 const JOURNEY_DAYS = 3;
 
 /** Returns the first and last day of cover: one year apart for annual cover, otherwise `JOURNEY_DAYS` days. */
-function journeyDates(start: Date, time?: unknown): ValueMap {
+function journeyDates(start: Date, time?: unknown) {
   const end = time === ALL_YEAR ? addYears(start, 1) : addDays(start, JOURNEY_DAYS);
   return {start_date: dateText(start), end_date: dateText(end)};
 }

@@ -1,4 +1,5 @@
 import {animationSlide} from '@/core/lib/animationSlide';
+import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {callHandlerForPatch, type ServerHandler} from './editFunction';
 import {type FieldChangeCall, getPickHandlerArguments, jobHandlerCall, journeyHandlerCall} from './handlerCalls';
@@ -17,7 +18,7 @@ export interface FormHelp {
   /** The server's handler for options that were selected in a sheet. */
   pick?: ServerHandler;
   /** The postcode table. */
-  places: readonly object[];
+  places: readonly PostalRecord[];
 }
 
 /** Rules for storing a new answer in a form with sections. `values` are the form values before the change. */

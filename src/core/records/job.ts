@@ -44,13 +44,10 @@ export interface HolderAnswers {
 }
 
 /**
- * The answers from the first step of a job form. Not declared are the answers about named drivers, such as
- * `driver1_name`, and most answers in forms from the server.
+ * The answers from the first step of a job form that aren't in the payment record. Not declared are the answers about
+ * named drivers, such as `driver1_name`, and most answers in forms from the server.
  */
 export interface JobAnswers extends HolderAnswers {
-  birth_day?: string;
-  birth_month?: string;
-  birth_year?: string;
   /** Photos of the ID card and of the car's registration book, if they have been scanned. */
   img_idcard?: PickedFile;
   img_copy_car?: PickedFile;

@@ -12,6 +12,7 @@ import {answerText, convertFormatToStr, textCheckFormat} from '@/core/lib/text/f
 import type {SentForm} from '@/core/records/job';
 import type {FieldOption, FormField, SectionedForm, ValueMap} from '@/core/types/form';
 import type {SectionFormProps} from '@/kit/forms/SectionForm';
+import type {PostalTable} from './address';
 import {findField} from './typedText';
 import {useAnswerQueue} from './useAnswerQueue';
 import type {MissingAnswer} from './useScrollToMissing';
@@ -27,7 +28,7 @@ export interface ServerForm {
    * Adds a `form` and its data to the answers, such as option lists and the source code of the form's handlers
    * (`function_str`, `select_str`). Rejects if the engine that runs the handlers can't be loaded.
    */
-  load(loaded: ValueMap, places?: readonly object[]): Promise<void>;
+  load(loaded: ValueMap, places?: PostalTable): Promise<void>;
   /** Whether the form is loaded, all visible required answers are complete, and no new answer is being processed. */
   isReady: boolean;
   /** The first visible required answer that is missing or incomplete. */
@@ -129,7 +130,7 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
   latestRules.current = rules;
 
   const load = useCallback(
-    async (loaded: ValueMap, places: readonly object[] = loaded.arr_address ?? []) => {
+    async (loaded: ValueMap, places: PostalTable = loaded.arr_address ?? []) => {
       loadCount.current += 1;
       const count = loadCount.current;
       const handlers = await compileHandlers(loaded);

@@ -1,5 +1,6 @@
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {ProfileAddress} from '@/core/records/job';
+import type {DeliveryAddress} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
@@ -17,7 +18,7 @@ export function deliveryAddressPatch(
   table: PostalTable,
 ): ValueMap {
   const profile: ProfileAddress = answers.profile ?? {};
-  const initialAnswers = {
+  const initialAnswers: DeliveryAddress = {
     [addressRef]: profile.address ?? '',
     // Some jobs only contain these two places as `province_profile` and `district_profile`.
     province_new: profile.province || profile.province_profile || '',

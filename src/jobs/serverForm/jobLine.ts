@@ -1,6 +1,6 @@
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import type {PaidQuotation} from '@/core/navigation/routes';
-import type {PostalRecord} from '@/core/records/job';
+import type {JobRecord, PostalRecord} from '@/core/records/job';
 import type {UserKind} from '@/core/session/who';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
@@ -38,7 +38,7 @@ export interface JobLine<Results extends object = OpenRecord> {
    */
   needsConfirmation?: boolean;
   /** Returns additional answers to send. The policyholder's address and the answers to visible fields override them. */
-  extraAnswers?(values: ValueMap): ValueMap;
+  extraAnswers?(values: Partial<JobRecord>): ValueMap;
   /** Returns the answers to merge into the job record. Default: `answersToSend`. */
-  recordPatch?(values: ValueMap, answersToSend: ValueMap): ValueMap;
+  recordPatch?(values: ValueMap, answersToSend: Partial<JobRecord>): ValueMap;
 }

@@ -15,7 +15,7 @@ import {
 import {getShared} from '@/core/net/getShared';
 import {GET, POST} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
-import type {JobDetail, JobLists, PostalRecord, SentForm} from '@/core/records/job';
+import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
 import type {SearchLists} from '@/core/records/nonMotor';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption} from '@/core/types/form';
@@ -112,12 +112,12 @@ export const accident: JobLine<Results> = {
     onChange({ref, value}, values, {places}) {
       const text = answerText(value);
       if (ref === 'sendtype') animationSlide();
-      return changeTextAddress(ref, {[ref]: text}, places as PostalRecord[], text, values);
+      return changeTextAddress(ref, {[ref]: text}, places, text, values);
     },
     onPick(field, option, values, {places}) {
       const {ref = ''} = field;
       const {label, value} = pickedTexts(field, option);
-      return selectAddress(ref, {[ref]: label}, places as PostalRecord[], label, value, values);
+      return selectAddress(ref, {[ref]: label}, places, label, value, values);
     },
   }),
   shouldShowType: true,

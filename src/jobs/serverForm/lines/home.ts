@@ -8,7 +8,7 @@ import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1HOME, GET_DETAIL_WORK, GET_FROM_NON}
 import {getShared} from '@/core/net/getShared';
 import {GET, POST} from '@/core/net/request';
 import type {CovidDefaults} from '@/core/records/covid';
-import type {HomeLists, JobDetail, PostalRecord, SentForm} from '@/core/records/job';
+import type {HomeLists, JobDetail, SentForm} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {placeOptions} from '@/forms/fields/address';
@@ -106,7 +106,7 @@ export const home: JobLine<Results> = {
       const patch = changeTextHome({
         ref,
         obj: {[ref]: text, ...shares, ...(isOtherBeneficiary && {benefit_full_name: ''})},
-        postlist: places as PostalRecord[],
+        postlist: places,
         text,
         data_title_defalut: values.data_title_default,
         state: values,
@@ -117,7 +117,7 @@ export const home: JobLine<Results> = {
     onPick(field, option, values, {places}) {
       const {ref = ''} = field;
       const {label, value} = pickedTexts(field, option);
-      return onSelectHome(ref, {[ref]: label}, places as PostalRecord[], label, value, values);
+      return onSelectHome(ref, {[ref]: label}, places, label, value, values);
     },
   }),
 

@@ -9,7 +9,15 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {GET_FROM_NON} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {FormRequest, HolderAnswers, JobDetail, JobLists, PostalRecord, SentForm} from '@/core/records/job';
+import type {
+  FormRequest,
+  HolderAnswers,
+  JobDetail,
+  JobLists,
+  JobRecord,
+  PostalRecord,
+  SentForm,
+} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -26,7 +34,7 @@ export const pickAnswers = <T extends object>(record: T, keys: readonly (keyof T
   Object.fromEntries(keys.map((key) => [key, record[key] ?? '']));
 
 /** Returns the initial answers that the forms of all lines of business share. */
-export const initialCommonAnswers = (record: PaymentRecord): ValueMap => ({
+export const initialCommonAnswers = (record: PaymentRecord): Partial<JobRecord> => ({
   ...pickAnswers(record, ['address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),

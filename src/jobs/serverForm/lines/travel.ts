@@ -25,6 +25,7 @@ import {
 /** Keys of option lists from the server. Missing lists become empty. */
 const listKeys: ListKeys = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
 const journeyKeys = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'] as const;
+const placeKeys = ['district', 'amphoe', 'province', 'zipcode'] as const;
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
 
 export const travel: JobLine<PersonResults & {people: CovidDefaults}> = {
@@ -85,6 +86,5 @@ export const travel: JobLine<PersonResults & {people: CovidDefaults}> = {
       },
     }),
 
-  extraAnswers: (values) =>
-    Object.fromEntries(['district', 'amphoe', 'province', 'zipcode'].map((key) => [key, values[key] || '-'])),
+  extraAnswers: (values) => Object.fromEntries(placeKeys.map((key) => [key, values[key] || '-'])),
 };

@@ -1,15 +1,12 @@
-import type {InstalmentAnswers, MoneyValue} from '@/core/records/payment';
 import type {PriceCheckAnswer} from '@/core/records/priceCheck';
 import type {FieldOption} from '@/core/types/form';
+import type {OfferAnswers} from '@/forms/motor/offerQuotationBody';
 
 /** The answers of the form for issuing quotations from the insurers' offers. They apply to all quotations. */
-export interface OfferChoices extends InstalmentAnswers {
-  cuscode?: string | null;
+export interface OfferChoices extends OfferAnswers {
   /** Sales channel. */
   chanel_buy?: string;
-  discount?: MoneyValue;
-  /** "yes" to add compulsory cover, otherwise "no". `prefilledPrb` is the answer that the first offer suggests. */
-  prb?: string;
+  /** The answer for `prb` that the first offer suggests. */
   prefilledPrb?: string;
   /** Class of cover and type of repair. `answeredClass` is the text that was prefilled from the insurers' responses. */
   type_ins?: string;

@@ -2,7 +2,6 @@ import type {ReactElement} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import {CardForm, PADDING} from '@/components/layout';
 import type {MotorPlan} from '@/core/records/plan';
-import type {OpenRecord} from '@/core/types/records';
 import {AccorPriceAuto} from '@/dialogs/cards/motor/AccorPriceAuto';
 import {FormFields} from '@/forms/fields/FormFields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
@@ -13,7 +12,7 @@ interface MemberPlansProps {
   flow: string;
   /** State of the form that adds compulsory cover to the purchase. If not set, the form is hidden. */
   screen?: FormScreen;
-  onBuy: (plan: OpenRecord, type?: 'cart') => void;
+  onBuy: (plan: MotorPlan, type?: 'cart') => void;
   footer?: ReactElement;
 }
 

@@ -9,7 +9,6 @@ import {POST} from '@/core/net/request';
 import type {MotorPlan} from '@/core/records/plan';
 import type {IssuedQuotation, SavedQuotation} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord} from '@/core/types/records';
 import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import type {ComparisonAnswers} from './comparisonAnswers';
@@ -68,8 +67,7 @@ export function usePriceListActions(
   /**
    * Adds a plan to the member's waiting list. Opens the payment, unless the member saves the plan for later ("cart").
    */
-  const buy = (selected: OpenRecord, type?: 'cart') => {
-    const plan = selected as MotorPlan;
+  const buy = (plan: MotorPlan, type?: 'cart') => {
     const showAddedMessage = () =>
       props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'});
     const body = requests.memberMotorPlanBody(item, getLatest(), plan);

@@ -6,7 +6,6 @@ import {dispatch, getParams, route} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import type {NonMotorPlan} from '@/core/records/nonMotor';
 import type {SavedQuotation} from '@/core/records/quotation';
-import type {OpenRecord} from '@/core/types/records';
 import {type Comparison, memberPlanBody, nonMotorQuotationBody, nonMotorQuotationItem} from './planRequest';
 
 /**
@@ -28,8 +27,8 @@ export function useNonMotorQuoting(props: ScreenProps, getAnswers: () => Compari
   };
 
   /** Saves a plan for a member, then opens its payment. With `cart`, the plan only goes to the waiting list. */
-  const buy = (plan: OpenRecord, type?: 'cart') => {
-    const body = memberPlanBody(getComparison(), plan as NonMotorPlan);
+  const buy = (plan: NonMotorPlan, type?: 'cart') => {
+    const body = memberPlanBody(getComparison(), plan);
     const showSaved = () =>
       props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอแจ้งงาน'});
     const openPayment = ({quo_num}: SavedQuotation) =>

@@ -135,11 +135,7 @@ export function droppedOfferWarnings(detail: Partial<PaymentDetail>, ref?: strin
  * Returns the saved choices in the order in which the payment screen restores them. Includes the payment method even if
  * it is empty, so that the amounts are calculated at least once.
  */
-export function savedChoices({
-  chanel_trans,
-  chanel_main,
-  type_pay,
-}: PaymentRecord): [key: PaymentKey, value: unknown][] {
+export function savedChoices({chanel_trans, chanel_main, type_pay}: PaymentRecord): [PaymentKey, unknown][] {
   const saved: [PaymentKey, unknown][] = [
     ['chanel_trans', chanel_trans],
     ['chanel_main', chanel_main],

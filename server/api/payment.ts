@@ -141,12 +141,15 @@ export const payment: Route[] = [
     GET_DETAIL_PAYMENT,
     ({query, world, user}): PaidSale => {
       const job = world.jobOf(query.quo_num, user);
+      const {bill_slip = ''} = job;
+      const isByCard = findChannelPart(job) === 'card';
       return {
         quo_num: job.quo_num,
         ch: job.chanel_main,
         clickbank: job.clickbank ?? 'ธนาคารกสิกรไทย',
         name_credit: job.name_credit ?? '',
-        [findChannelPart(job) === 'card' ? 'bill_credit1' : 'bill_tran']: job.bill_slip ?? '',
+        bill_credit1: isByCard ? bill_slip : undefined,
+        bill_tran: isByCard ? undefined : bill_slip,
       };
     },
     QUOTATION,

@@ -25,7 +25,7 @@ export function filesOf(job: Job): Record<string, PickedFile> {
 }
 
 /** Data of a company's motor job, with a separate delivery address and without the province of registration. */
-export const submittedByCompany = {
+export const submittedByCompany: Partial<Job> = {
   ...company('บริษัท สยามรุ่งเรืองขนส่งและโลจิสติกส์ จำกัด'),
   idcard: '0105500000017',
   number_car: '701234',

@@ -28,6 +28,11 @@ const HTML = 'text/html; charset=utf-8';
 const sendPaper = async (reply: FastifyReply, paper: Paper, type: string) =>
   type === 'png' ? reply.type('image/png').send(toPng(paper)) : reply.type('application/pdf').send(await toPdf(paper));
 
+/** The page on which customers sign their application for life insurance. */
+interface SignRoute {
+  Params: {quoNum: string};
+}
+
 /** Serves the broker's web site, the file store and the external pages that the app opens. */
 export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
   // Returns a placeholder for the image version of a stored PDF.
@@ -126,9 +131,6 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     return reply.type(HTML).send(page('ชำระเงินเรียบร้อยแล้ว', '<p>กลับไปที่แอปพลิเคชันเพื่อทำรายการต่อ</p>'));
   });
 
-  interface SignRoute {
-    Params: {quoNum: string};
-  }
   const applicationOf = ({params: {quoNum}}: FastifyRequest<SignRoute>) => {
     const job = world().jobs.find((each) => each.quo_num === quoNum && each.sign_method === 'online');
     if (!job) throw notFound('ใบคำขอ');

@@ -63,7 +63,7 @@ const fundOf = ({is_government_officer, amount_inc, chanel_main, type_pay}: Job)
 const channelOf = ({chanel_main, pay_period}: Job) =>
   pay_period && isByInstalments(chanel_main) ? `${chanel_main} (${pay_period})` : chanel_main;
 
-/** What was bought, by `prb`. */
+/** Texts that say whether a sale includes compulsory cover, keyed by `prb`. */
 const purchases: Record<string, string> = {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'};
 
 /** Returns a job as the servers send it: the stored fields, and those that are derived from them. */

@@ -1,4 +1,4 @@
-import type {PaymentRecord} from '@/core/records/payment';
+import type {PaymentKey, PaymentRecord} from '@/core/records/payment';
 import type {CalPayment, PaymentChange, QuotedFigures} from '@/payment/amounts/calPayment';
 
 /**
@@ -58,7 +58,7 @@ export const little = {quotedFigures: {...nothing, loaded_com_insurance: 20}};
 /** Returns a change to the sale, for `calPayment`. `key` names the changed value, by default the first day of cover. */
 export const changeOf = (
   values: Partial<PaymentRecord>,
-  key = 'date_warranty',
+  key: PaymentKey = 'date_warranty',
   overrides: Partial<PaymentChange> = {},
 ): PaymentChange => ({
   candidate: {...sale, ...values},

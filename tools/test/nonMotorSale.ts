@@ -1,4 +1,4 @@
-import type {PaymentRecord} from '@/core/records/payment';
+import type {PaymentKey, PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange, QuotedFigures} from '@/payment/amounts/calPayment';
 import {changeOf, quotedFigures} from './motorSale';
 
@@ -24,5 +24,8 @@ export const health = (percent: number, overrides: Partial<PaymentRecord> = {}):
 });
 
 /** Like `changeOf`, but for the non-motor sale `home`. */
-export const nonMotorChange = (values: Partial<PaymentRecord>, key?: string, overrides: Partial<PaymentChange> = {}) =>
-  changeOf({prb_before_vat: 0, ...home, ...values}, key, {quotedFigures: figures, ...overrides});
+export const nonMotorChange = (
+  values: Partial<PaymentRecord>,
+  key?: PaymentKey,
+  overrides: Partial<PaymentChange> = {},
+) => changeOf({prb_before_vat: 0, ...home, ...values}, key, {quotedFigures: figures, ...overrides});

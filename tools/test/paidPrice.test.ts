@@ -3,6 +3,7 @@ import type {MotorCheckItem} from '@/core/records/car';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import {calculateMotorForAgent} from '@/payment/amounts/calculateMotorForAgent';
+import type {PaymentChange} from '@/payment/amounts/calPayment';
 import {agentPaymentBody} from '@/payment/family/agentPaymentBody';
 import {initialPaymentValues, parseQuotedFigures} from '@/payment/family/initialPaymentValues';
 import {comparedQuotationItem, motorQuotationBody} from '@/quoting/compare/planRequest';
@@ -48,7 +49,13 @@ async function paid(detail: OpenRecord, choices: OpenRecord): Promise<[values: P
   const {quo_num} = detail;
   const quotedFigures = parseQuotedFigures(detail, await ask('/system/get_com_cheer', {quo_num}));
   const before = initialPaymentValues(detail, {quo_num});
-  const change = {candidate: {...before, ...choices}, key: 'chanel_main', before, quotedFigures, isKVX: false};
+  const change: PaymentChange = {
+    candidate: {...before, ...choices},
+    key: 'chanel_main',
+    before,
+    quotedFigures,
+    isKVX: false,
+  };
   const values = {...change.candidate, ...calculateMotorForAgent(change, () => {})};
   await ask('/payment/save-payment-tran', agentPaymentBody(values, quotedFigures));
   return [values, await ask('/system/get_detail_follow', {quo_num})];

@@ -32,8 +32,7 @@ export async function openPaymentPart(
     clearCoupon: jest.fn(),
     onFinal: jest.fn(),
   };
-  const item = {quo_num: payment.quo_num, type_insure: 'ประกันรถ'};
-  const props: ChannelProps = {item, state: payment, isFinal: false, ...holder, ...given};
+  const props: ChannelProps = {item: {type_insure: 'ประกันรถ'}, state: payment, isFinal: false, ...holder, ...given};
   const part = await openScreen(() => <Part {...props} />, {
     answers: {[PLAN]: {status: 'wait-key'}, [HISTORY]: {}, [save]: {}, ...answers},
   });

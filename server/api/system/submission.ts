@@ -49,8 +49,8 @@ const deliveryFields: Record<string, keyof Job> = {
   zipcodenew: 'zipcode_new',
 };
 
-/** The answers of a job. The stand-in evaluates the ones that are declared here, and only stores the others. */
-interface SubmittedAnswers extends Pick<JobRecord, 'id_card' | 'name' | 'lastname' | 'idcar'> {
+/** A submitted form. The stand-in evaluates the fields that are declared here, and only stores the others. */
+interface JobForm extends Pick<JobRecord, 'id_card' | 'name' | 'lastname' | 'idcar'> {
   /** The named drivers, as JSON. */
   driversAll?: string;
   [field: string]: unknown;
@@ -60,7 +60,7 @@ interface SubmittedAnswers extends Pick<JobRecord, 'id_card' | 'name' | 'lastnam
  * Copies the values of a form to the job, except `quo_num`, `status` and files. Skips empty strings, which forms send
  * for missing values.
  */
-function copyAnswers(job: Job, body: SubmittedAnswers) {
+function copyAnswers(job: Job, body: JobForm) {
   const {quo_num: _, status: __, id_card, driversAll, name, lastname, ...fields} = body;
   const answers = Object.entries(fields).filter(([key, value]) => value !== '' && !key.startsWith('img_'));
   Object.assign(job, Object.fromEntries(answers.map(([key, value]) => [deliveryFields[key] ?? key, value])));
@@ -71,7 +71,7 @@ function copyAnswers(job: Job, body: SubmittedAnswers) {
   if (name) updateRecord(job, {firstname: name, lastname, name: [name, lastname].filter(Boolean).join(' ')});
 }
 
-function saveSubmission({body, files, world, user}: SignedCall<SubmittedAnswers>) {
+function saveSubmission({body, files, world, user}: SignedCall<JobForm>) {
   const job = world.saleOf(body.quo_num, user);
   if (job.status !== 'tran-succ') throw new Refusal('กรุณาชำระเงินก่อนแจ้งงาน');
   copyAnswers(job, body);
@@ -83,7 +83,7 @@ function saveSubmission({body, files, world, user}: SignedCall<SubmittedAnswers>
 const PDF = Buffer.from('%PDF');
 
 /** Like `saveSubmission`, but also rejects jobs with a missing document or a broken PDF. */
-function submitWithDocuments(call: SignedCall<SubmittedAnswers>) {
+function submitWithDocuments(call: SignedCall<JobForm>) {
   const {body, files, world, user} = call;
   const missing = neededFiles(world.jobOf(body.quo_num, user), user)
     .filter(([part]) => !files.some(({field}) => field === part))
@@ -94,7 +94,7 @@ function submitWithDocuments(call: SignedCall<SubmittedAnswers>) {
   return saveSubmission(call);
 }
 
-function correctJob({body, files, world, user}: SignedCall<SubmittedAnswers>) {
+function correctJob({body, files, world, user}: SignedCall<JobForm>) {
   const job = world.jobOf(body.quo_num, user);
   if (job.status !== 'verify') throw new Refusal('งานนี้ไม่สามารถแก้ไขได้แล้ว');
   copyAnswers(job, body);

@@ -320,6 +320,9 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   data_plan?: FormField;
 }
 
+/** Key of a value on the payment screen, such as one that the user has changed. */
+export type PaymentKey = keyof PaymentRecord;
+
 /** The quotation with which a payment screen is opened. */
 export interface QuotationToPay {
   quo_num: string;

@@ -1,4 +1,4 @@
-import type {PaymentRecord} from '@/core/records/payment';
+import type {PaymentKey, PaymentRecord} from '@/core/records/payment';
 
 /** Amounts and terms from the quotation. Choices on the payment screen don't change them. */
 export interface QuotedFigures {
@@ -17,7 +17,7 @@ export interface PaymentChange {
   /** The values on the payment screen, including the change. */
   candidate: PaymentRecord;
   /** Key of the value that has changed. */
-  key: string;
+  key: PaymentKey;
   /** The values on the payment screen before the change. */
   before: PaymentRecord;
   quotedFigures: QuotedFigures;

@@ -1,6 +1,6 @@
 import {amountsAfter, byCard, card, changeOf, instalments, little, quotedFigures, sale, unpaid} from '@test/motorSale';
 import {parseBaht, roundToSatang} from '@/core/lib/payment/figures';
-import type {PaymentRecord} from '@/core/records/payment';
+import type {PaymentKey, PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
@@ -11,7 +11,7 @@ import {calculateMotorForAgent} from './calculateMotorForAgent';
 import type {PaymentChange} from './calPayment';
 
 const fund = (com_kuv: number, com_ins: number) => ({gpf_info: {is_go: 1, com_kuv, com_ins}});
-const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
+const pay = (values: Partial<PaymentRecord>, key?: PaymentKey, more?: Partial<PaymentChange>) =>
   amountsAfter(changeOf(values, key, more), calculateMotorForAgent);
 
 const CANT = 'ทดสอบประกันภัย ไม่สามารถผ่อนได้';
@@ -73,7 +73,7 @@ const tele = (highestDiscount?: number, discount = 0) => ({
 const transfer: Partial<PaymentRecord> = {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', type_pay: 0, condition_install: ''};
 
 // The expected values are the corrected choices with their amounts, and the warnings.
-test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string[]]>([
+test.each<[string, Partial<PaymentRecord>, PaymentKey, Partial<PaymentChange>, Partial<PaymentRecord>, string[]]>([
   [
     'instalments that the insurer excludes',
     instalments(6, {installment: 0}),

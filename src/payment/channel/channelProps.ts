@@ -2,8 +2,8 @@ import type {PaidState, PaymentRecord, QuotationToPay, TransferMethod} from '@/c
 
 /** Props that the payment screen passes to the component of the selected payment method. */
 export interface ChannelProps {
-  /** The quotation, as the payment screen received it. */
-  item: QuotationToPay;
+  /** The quotation, as the payment screen received it. Passed on to the job form. */
+  item: Pick<QuotationToPay, 'type_insure'>;
   /** Values of the payment screen. Read-only. */
   state: PaymentRecord;
   /** Line of business; motor if missing. */

@@ -54,7 +54,7 @@ test('for a transfer in full, sends the slip as the last field of the request', 
 
 test('for instalments by transfer, sends the data of the instalment contract', () => {
   const {path, body} = finalTransferRequest(
-    {item: {quo_num: spread.quo_num}, state: {...spread, prb: 'yeson'}, flow: 'HOME'},
+    {item: {}, state: {...spread, prb: 'yeson'}, flow: 'HOME'},
     {clickbank: 'x', plan},
   );
   expect(path).toBe('/payment/save-final-traninstall');

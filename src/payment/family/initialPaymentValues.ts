@@ -4,7 +4,14 @@ import {isSet} from '@/core/forms/given';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {parseBaht} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import type {ExtraCommission, PaidState, PaymentDetail, PaymentRecord, QuotationToPay} from '@/core/records/payment';
+import type {
+  ExtraCommission,
+  PaidState,
+  PaymentDetail,
+  PaymentKey,
+  PaymentRecord,
+  QuotationToPay,
+} from '@/core/records/payment';
 import {copyForm} from '@/forms/fields/copyForm';
 import {install_plan} from '@/forms/payment/payment';
 import {hasCoupon} from '@/forms/payment/paymentRows';
@@ -128,8 +135,8 @@ export function droppedOfferWarnings(detail: Partial<PaymentDetail>, ref?: strin
  * Returns the saved choices in the order in which the payment screen restores them. Includes the payment method even if
  * it is empty, so that the amounts are calculated at least once.
  */
-export function savedChoices({chanel_trans, chanel_main, type_pay}: PaymentRecord): [key: string, value: unknown][] {
-  const saved: [string, unknown][] = [
+export function savedChoices({chanel_trans, chanel_main, type_pay}: PaymentRecord): [PaymentKey, unknown][] {
+  const saved: [PaymentKey, unknown][] = [
     ['chanel_trans', chanel_trans],
     ['chanel_main', chanel_main],
     ['type_pay', type_pay],

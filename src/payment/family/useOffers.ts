@@ -10,13 +10,20 @@ import type {PaymentValues} from './usePaymentValues';
 
 type Offer = CouponChoice & GiftChoice;
 
-const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
+const offerKeys: readonly (keyof Offer)[] = [
+  'coupon_addon',
+  'select_coupon',
+  'code_show',
+  'type_campaign',
+  'select_product',
+  'product_addon',
+];
 
 /** Handles the coupon or gift that the user has selected on another screen, which passes it as route parameters. */
 function useReturnedOffer(params: Offer, isReady: boolean, handleOffer: (offer: Offer) => void) {
   const navigation = useNavigation();
-  const offer: Offer = Object.fromEntries(Object.entries(params).filter(([key]) => offerKeys.includes(key)));
-  const hasOffer = isReady && Object.values(offer).some((value) => value !== undefined);
+  const offer: Offer = Object.fromEntries(offerKeys.map((key) => [key, params[key]]));
+  const hasOffer = isReady && offerKeys.some((key) => offer[key] !== undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: must run only once for each returned coupon or gift
   useEffect(() => {
     if (!hasOffer) return;

@@ -7,7 +7,7 @@ import {dateText, toDate} from '@/core/lib/dates/dates';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {fetchAhead} from '@/core/net/getShared';
-import type {PaidState, PaymentRecord} from '@/core/records/payment';
+import type {PaidState, PaymentKey} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormFields} from '@/forms/fields/useFormScreen';
 import type {ChannelProps} from '../channel/channelProps';
@@ -34,8 +34,8 @@ function useChoiceForm({payment, save, coverDay}: ChoiceFormOptions) {
   /** What the user is typing into the discount field. Once they leave the field, it shows the corrected discount. */
   const [typedDiscount, setTypedDiscount] = useState<string>();
 
-  const handleChoice = async (key: string, value: unknown) => {
-    if (String(value) === String(getLatest()[key as keyof PaymentRecord])) return;
+  const handleChoice = async (key: PaymentKey, value: unknown) => {
+    if (String(value) === String(getLatest()[key])) return;
     const day = key === 'date_warranty' && toDate(value);
     if (day && !(await coverDay.isOpen(dateText(day)))) return;
     const chosen = withChoice(getLatest(), key, value);
@@ -52,7 +52,7 @@ function useChoiceForm({payment, save, coverDay}: ChoiceFormOptions) {
     onChange({ref, value}) {
       // A change to another field makes the discount field show the recalculated discount, even while it has focus.
       setTypedDiscount(ref === 'discount' ? String(value) : undefined);
-      void handleChoice(ref, value);
+      void handleChoice(ref as PaymentKey, value);
       return false;
     },
     onLeave() {

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
-import type {PaymentRecord} from '@/core/records/payment';
+import type {PaymentKey, PaymentRecord} from '@/core/records/payment';
 import {useAnswers} from '@/forms/fields/useFormScreen';
 import type {QuotedFigures} from '../amounts/calPayment';
 import {PAID_ALREADY} from '../fetchPaymentDetail';
@@ -27,7 +27,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
     setCalculatedValues(values);
   };
 
-  const recalculate = async (key: string, before: PaymentState): Promise<void> => {
+  const recalculate = async (key: PaymentKey, before: PaymentState): Promise<void> => {
     const candidate = getLatest();
     const choice = {candidate, key};
     const highestDiscount = hasTeleLimit
@@ -57,7 +57,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
     },
 
     /** Shows the values with a new choice immediately, and then the recalculated amounts. */
-    choose(key: string, chosen: PaymentRecord) {
+    choose(key: PaymentKey, chosen: PaymentRecord) {
       const before = {values: getLatest(), quotedFigures: figures.current!};
       set(chosen);
       calculation.current = recalculate(key, before);

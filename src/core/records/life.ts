@@ -209,7 +209,7 @@ export interface SavedLifeInformation extends LifePlan {
   /** "key" for a manually entered plan. */
   type_status?: string;
   /**
-   * Codes of the health questions ("Q1" to "Q21") for the insured (`questionList`) and for the payer of the premium
+   * Codes of the health questions (such as "Q1") for the insured (`questionList`) and for the payer of the premium
    * (`questionList_payer`), in the order in which they are asked.
    */
   questionList?: readonly string[];
@@ -231,7 +231,7 @@ export interface LifeHealthAnswer {
   weight?: string;
 }
 
-/** One person's answers to the health questions, keyed by "Q1" to "Q21". */
+/** One person's answers to the health questions, keyed by the code of the question, such as "Q1". */
 export type LifeQuestionAnswers = Readonly<Record<string, LifeHealthAnswer>>;
 
 type BeneficiaryAddress =

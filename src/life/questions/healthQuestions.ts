@@ -18,7 +18,7 @@ export interface QuestionField extends FormField {
 }
 
 export interface HealthQuestion {
-  /** Code of the question on the server, "Q1" to "Q21". */
+  /** Code of the question on the server, such as "Q1". */
   desc: string;
   questions: readonly QuestionField[];
   /** Maximum number of companies, illnesses or symptoms that the user can enter. */

@@ -13,7 +13,8 @@ export function quotationBody(
   flow: PriceCheckFlow,
 ): QuotationRequest {
   const {price_inc, yearcar, model, submodel, nocar, tunprakan, type_ins} = response;
-  const offer = {
+  const {type, repair_type} = parseCoverClass(choices.isClassChosen ? choices.type_ins : type_ins);
+  const offer: QuotationRequest = {
     ...response,
     year: yearcar,
     series: model,
@@ -22,7 +23,8 @@ export function quotationBody(
     camera: 'no',
     amount_inc: price_inc,
     assured_insurance_capital1: tunprakan,
-    ...parseCoverClass(choices.isClassChosen ? choices.type_ins : type_ins),
+    type,
+    repair_type,
   };
   return {...offerQuotationBody(offer, choices), chanel_buy: choices.chanel_buy, flow};
 }

@@ -46,8 +46,6 @@ interface QuotationData extends PolicyFacts {
   prb?: string;
   /** Premium of a manually entered quotation or a renewal. Plans from a price comparison have their own. */
   amount_inc?: MoneyValue;
-  /** Premium before tax. Requests to issue a motor quotation call it `amount_before_vat`. */
-  amount?: MoneyValue;
   /** Premium of the compulsory cover. */
   amount_prb?: MoneyValue;
   discount?: MoneyValue;
@@ -128,6 +126,8 @@ export interface SaveQuotationRequest extends QuotationData {
   /** The values of `prb` and `camera`, for plans from a price comparison. */
   selectprb?: string;
   selectcamera?: string;
+  /** Premium before tax. */
+  amount?: MoneyValue;
   /** Premium of the compulsory cover. Quotations for compulsory cover only call it `amount_prb`. */
   priceprb?: MoneyValue;
   show_price_transfer?: MoneyValue;

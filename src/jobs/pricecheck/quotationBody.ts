@@ -13,7 +13,6 @@ export function quotationBody(
   flow: PriceCheckFlow,
 ): QuotationRequest {
   const {price_inc, yearcar, model, submodel, nocar, tunprakan, type_ins} = response;
-  const {type, repair_type} = parseCoverClass(choices.isClassChosen ? choices.type_ins : type_ins);
   const offer: QuotationRequest = {
     ...response,
     year: yearcar,
@@ -23,8 +22,7 @@ export function quotationBody(
     camera: 'no',
     amount_inc: price_inc,
     assured_insurance_capital1: tunprakan,
-    type,
-    repair_type,
+    ...parseCoverClass(choices.isClassChosen ? choices.type_ins : type_ins),
   };
   return {...offerQuotationBody(offer, choices), chanel_buy: choices.chanel_buy, flow};
 }

@@ -5,7 +5,7 @@ import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {withoutLastName} from '@/core/lib/text/text';
 import {GENERATE_QUO_KEY, type Path} from '@/core/net/endpoints';
-import type {IssuedQuotation, QuotationRequest} from '@/core/records/quotation';
+import type {IssuedQuotation, QuotationRequest, SaveQuotationRequest} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
 import {isPrice, type OfferAnswers, offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
@@ -146,7 +146,7 @@ type QuotationCall = [path: Path<IssuedQuotation, QuotationRequest>, body: Quota
 function nonMotorRequest(renewal: Renewal, {cuscode, discount}: RenewalAnswers): QuotationCall {
   const {flow, birthDate, amount_inc_prb, tunprakan, quo_num_old} = renewal;
   const {obj, URL} = getOBJNonMotor(flow, {...renewal, name: firstName(renewal), ...splitBirthDate(birthDate)});
-  const body: QuotationRequest = {
+  const body: QuotationRequest & Pick<SaveQuotationRequest, 'amount'> = {
     ...obj,
     cuscode,
     flow,

@@ -38,7 +38,7 @@ export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
  * Names of the properties that describe the offers of a renewal. Excludes values that change daily, e.g. the time until
  * the policy expires.
  */
-const offerKeys = [
+const offerKeys: (keyof RenewalItem | 'value' | 'thaisri' | 'muangthai')[] = [
   'company',
   'type',
   'repair_type',

@@ -55,11 +55,7 @@ function findTitle(name: string, titles: readonly string[]): string {
 /** The names in a payment record. `name` may contain all of them. */
 type RecordNames = Partial<Record<keyof HolderNames, string | null>>;
 
-export interface HolderNames {
-  title: string;
-  name: string;
-  lastname: string;
-}
+export type HolderNames = Required<Pick<HolderAnswers, 'title' | 'name' | 'lastname'>>;
 
 /**
  * Splits a person's name into title, first name and last name, as `name` may contain all of them. If the record has no

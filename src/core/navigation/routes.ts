@@ -207,7 +207,7 @@ export interface RecordRoutes {
   DetailFollowInsurance: {item: PolicyChaseRow};
   DetailInstallment: {item: {quo_num: string}; header?: string};
   DetailMyInsurance: {item: FollowItem};
-  DetailWait: {item: {quo_num: string; prb?: string}};
+  DetailWait: {item: Pick<WaitItem, 'quo_num' | 'prb'>};
   DetailWaitNon: {item: Pick<WaitItem, 'quo_num' | 'flow' | 'type_insure'>};
   EditDetail: {quo_num: string};
   EditDetailNon: {quo_num: string};

@@ -35,7 +35,13 @@ import type {
   CovidPlan,
   SavedCovidSale,
 } from '@/core/records/covid';
-import type {ChaseEntry, EndorseEntry, EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
+import type {
+  ChaseEntry,
+  EndorseEntry,
+  EndorseReportRow,
+  PolicyChaseRow,
+  SentEndorsement,
+} from '@/core/records/followup';
 import type {CalendarEventItem, HomeNews, NotificationItem} from '@/core/records/home';
 import type {
   InstallmentContract,
@@ -227,7 +233,7 @@ export const GET_ENDORSE = path1<JobEndorsements>('/system/get_impediment', 'quo
 export const GET_TODAY_ENDORSE = path1<{todayClick: ServerFlag}>('/system/get_today_click_endorse', 'quo_num');
 export const FOLLOW_ENDORSE = path1('/system/follow-endorse', 'quo_num');
 export const GET_ENDORSE_LOG = path1<readonly EndorseEntry[]>('/system/get-endorse-log', 'quo_num');
-export const SAVE_ENDORSE = path<unknown, {quo_num: string; reply_reject_back: string}>('/system/save-endorse');
+export const SAVE_ENDORSE = path<unknown, SentEndorsement>('/system/save-endorse');
 export const DELETE_WAIT = path1('/system/delete_wait_by_quonum', 'quo_num');
 export const GET_DETAIL_PLAN_COVID = path1<SavedCovidSale>('/system/get_detailplan_covid_by_quonum', 'quo_num');
 export const GET_NON_PLANAUTO = path<SavedPlans, {quo_num: string; flow?: string}>(

@@ -40,6 +40,9 @@ export interface EndorseEntry extends Reply {
   files?: readonly string[] | null;
 }
 
+/** A request for an endorsement. */
+export type SentEndorsement = Pick<EndorseEntry, 'quo_num' | 'reply_reject_back'>;
+
 /** A job in the endorsement report. */
 export interface EndorseReportRow {
   quo_num: string;

@@ -110,7 +110,10 @@ export interface JobsRequest {
   offset: number;
 }
 
-/** Data for the timeline of a job, such as the URLs of the job's documents and the tracking numbers of its parcels. */
+/**
+ * Data for the timeline and the policy cards of a job, such as the URLs of the job's documents and the tracking numbers
+ * of its parcels.
+ */
 export interface JobDocuments {
   quo_num?: string;
   prb?: string;

@@ -135,7 +135,7 @@ export type LifeQuotationRequest = Omit<LifeChosenPlan, 'title' | 'name' | 'last
   Record<'title' | 'name' | 'lastname' | 'tel' | 'age', string>;
 
 /** A cover as sent to save a plan. Its premium can be a string with thousands separators. */
-type SentLifeCover = Omit<LifeCover, 'premium'> & {premium?: MoneyValue};
+export type SentLifeCover = Omit<LifeCover, 'premium'> & {premium?: MoneyValue};
 
 /** A request to save a plan from an issued quotation, or one that was entered manually. */
 export interface SaveLifePlanRequest extends Omit<LifePlan, 'main' | 'additional'> {

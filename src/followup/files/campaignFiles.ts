@@ -32,7 +32,7 @@ export async function fetchCampaignFiles(
   if (insuranceType === LIFE) {
     const response = await GET(GET_LIFE_CAMPAIGN);
     const brochures = toList(response.result).find((insurer) => insurer.company === company)?.files;
-    const result = toList(brochures).map(({filename, path}) => ({campaign_name: filename, file1: path}));
+    const result = toList(brochures).map(({filename, path}): CampaignFile => ({campaign_name: filename, file1: path}));
     return {...response, result};
   }
   const response = await GET(GET_FILE_CAMPAIGN(company));

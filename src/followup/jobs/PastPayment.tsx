@@ -33,7 +33,7 @@ function PaymentCard({job}: PastPaymentProps) {
   );
   // Don't add other fields of the job: its amount and status would override those of an instalment that the user pays.
   const {quo_num, chanel_main, name, tel, number_car, idcar} = job;
-  const jobFields = {
+  const jobFields: Omit<InstallmentContract, 'installments'> = {
     quo_num,
     chanel_main,
     name: name ?? '',

@@ -17,7 +17,7 @@ import {GET_ENDORSE_LOG, SAVE_ENDORSE} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {newSending, type Sending, sendOnce} from '@/core/net/sendOnce';
 import {withListResult} from '@/core/net/withListResult';
-import type {EndorseEntry} from '@/core/records/followup';
+import type {EndorseEntry, SentEndorsement} from '@/core/records/followup';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -67,7 +67,7 @@ const includesRequest = (log: readonly EndorseEntry[], text: string) =>
  * Sends an endorsement request, and resolves to the requests that the server has stored for the job. The new one may be
  * missing, as each job accepts only one.
  */
-async function sendEndorsement(sending: Sending, entry: {quo_num: string; reply_reject_back: string}) {
+async function sendEndorsement(sending: Sending, entry: SentEndorsement) {
   const upload = async () => ({...(await POST(SAVE_ENDORSE, entry)), result: [entry]});
   const findLog = async () => {
     const {result} = await fetchLog(entry.quo_num);

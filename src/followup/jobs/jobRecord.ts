@@ -20,17 +20,13 @@ export interface JobResponses {
 }
 
 /** The data for the cards about a job, merged from the job's row in a job list and the server's responses. */
-export interface FollowJobRecord extends JobHistoryRecord {
+export interface FollowJobRecord extends JobHistoryRecord, Pick<FollowItem, 'open'>, Pick<FollowDetail, 'info'> {
   /** The job's row in the job list, updated with the latest name, phone number and licence plate. */
   follow: FollowItem;
   /** `undefined` until the progress of the job has been loaded. */
   timeline?: readonly TimelineItem[];
   /** Problems with the job, followed by the requested endorsements. */
   endorse: readonly EndorseEntry[];
-  /** The job's documents and the tracking numbers of its parcels, for the timeline and the policy cards. */
-  info?: FollowDetail['info'];
-  /** Whether the job's detail screen opens with its problems and endorsements expanded instead of the timeline. */
-  open?: FollowItem['open'];
 }
 
 /** Policy data for the cards that members see. Any field may be missing. */

@@ -24,7 +24,7 @@ const SelfExp = (props: ScreenProps) => {
     screen: props,
   });
   const onRemind = ({quo_num}: RenewalItem) =>
-    renewals.change((rows) => rows.map((row) => (row.quo_num === quo_num ? {...row, sms_today: 0} : row)));
+    renewals.change((rows) => rows.map((row): RenewalItem => (row.quo_num === quo_num ? {...row, sms_today: 0} : row)));
 
   return (
     <RenewalList

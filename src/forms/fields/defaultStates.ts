@@ -2,6 +2,8 @@ import {currentTime} from '@/core/clock';
 import {frozen} from '@/core/frozen';
 import {calOverWarrantyCovid} from '@/core/lib/dates/coverDates';
 import {dateText} from '@/core/lib/dates/dates';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {shiftDate} from '@/kit/base/dateLimits';
 import {withGetters} from './copyForm';
@@ -153,17 +155,37 @@ export const defaultStateKeyGroup: DefaultState = frozen(
   initialValues(...holderKeys, ...premium, 'cuscode', 'type_insure'),
 );
 
+/** The answers about a manually entered motor quotation. `history` is the claims history. */
+type MotorAnswers = IssuedItem & Pick<PaymentRecord, 'type_work' | 'detail_car'> & {history: string};
+
 /**
  * The initial answers of a manually entered motor quotation. Its keys for the engine and chassis numbers, `id_motor_1`
  * and `id_motor_2`, differ from those of a job, `id_motor1` and `id_motor2`.
  */
 export const defaultStateKey = frozen({
-  ...emptyValues('title', 'name', 'lastname', 'tel', 'id_card', 'brand', 'year', 'series', 'sub_series'),
-  ...emptyValues('prb', 'id_motor_1', 'id_motor_2'),
+  title: '',
+  name: '',
+  lastname: '',
+  tel: '',
+  id_card: '',
+  brand: '',
+  year: '',
+  series: '',
+  sub_series: '',
+  prb: '',
+  id_motor_1: '',
+  id_motor_2: '',
   amount_prb: '645.21',
   amount_inc: '',
   camera: 'no',
-  ...emptyValues('number_car', 'carprovince', 'no_car', 'company', 'company_prb', 'type_work', 'type', 'repair_car'),
+  number_car: '',
+  carprovince: '',
+  no_car: '',
+  company: '',
+  company_prb: '',
+  type_work: '',
+  type: '',
+  repair_car: '',
   amount_before_vat: '',
   amount_inc_prb: '645.21',
   history: 'ไม่เคยเคลม',
@@ -177,17 +199,25 @@ export const defaultStateKey = frozen({
   respon6: '0',
   respon7: '0',
   detail_car: 'ไม่มี',
-});
+} satisfies MotorAnswers);
 
 /**
  * The initial payment options and calculated amounts of the commission calculator. Also used to reset them, for example
  * when the user selects another insurer.
  */
 export const clearStateCalCom = frozen({
-  ...emptyValues('amount_inc_prb', 'force_com_insurance', 'com_prb', 'com_plus_new', 'discount_com'),
+  amount_inc_prb: '',
+  force_com_insurance: '',
+  com_prb: '',
+  com_plus_new: '',
+  discount_com: '',
   amount_trans: 0,
-  ...emptyValues('com_inc_prb', 'amount_sum', 'com_sum', 'discount', 'amount_pay'),
+  com_inc_prb: '',
+  amount_sum: '',
+  com_sum: '',
+  discount: '',
+  amount_pay: '',
   type_pay: 0,
   chanel_main: 'โอนเงิน',
   chanel_trans: 'ปกติ',
-});
+} satisfies Partial<PaymentRecord>);

@@ -1,6 +1,7 @@
 import {addAmount, amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {InstalmentAnswers, MoneyValue} from '@/core/records/payment';
+import type {PolicyFacts} from '@/core/records/policy';
 import type {QuotationRequest} from '@/core/records/quotation';
 import {defaultStateKey, requestBody} from '@/forms/fields/defaultStates';
 
@@ -11,7 +12,7 @@ export const ONLY_COMPULSORY_CLASS = 'พรบอย่างเดียว';
  * Parses the class of cover and the type of repair from a text such as "ชั้น 2+ ซ่อมอู่". Missing parts are empty
  * strings.
  */
-export function parseCoverClass(text: unknown): {type: string; repair_type: string} {
+export function parseCoverClass(text: unknown): Required<Pick<PolicyFacts, 'type' | 'repair_type'>> {
   const [, type = '', repair_type = ''] = String(text ?? '').match(/ชั้น\s+(\S+)(?:\s+(\S+))?/) ?? [];
   return {type, repair_type};
 }

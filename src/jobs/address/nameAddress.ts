@@ -1,4 +1,5 @@
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {
   type AddressKeys,
@@ -162,7 +163,7 @@ function pickedAmphoePatch(table: PostalTable, name: string, keys: NameKeys, ans
 }
 
 function pickedDistrictPatch(table: PostalTable, name: string, keys: NameKeys, answers: ValueMap): ValueMap {
-  const knownParts = {province: answers[keys.province], amphoe: answers[keys.amphoe]};
+  const knownParts: Partial<PostalRecord> = {province: answers[keys.province], amphoe: answers[keys.amphoe]};
   const row = findPickedRow(findPlaceRows(table, 'district', name, knownParts), answers[keys.zipcode]);
   return row ? {[keys.zipcode]: row.zipcode} : {};
 }

@@ -76,7 +76,9 @@ export function CodeList({kind, screen}: CodeListProps) {
         return items.some((item) => item.order_run === order_run && isSet(item.todayClick));
       },
       onChased: () =>
-        changeRows((items) => items.map((item) => (item.order_run === order_run ? {...item, todayClick: true} : item))),
+        changeRows((items) =>
+          items.map((item): PriceCheckRequest => (item.order_run === order_run ? {...item, todayClick: true} : item)),
+        ),
       successMessage: 'ตามเบี้ยสำเร็จ',
       showFailure: (desc) => screen.openFlashMessage({type: 'warn', header: 'เกิดข้อผิดพลาด', desc}),
     });

@@ -42,9 +42,7 @@ export function collectRemarks(responses: readonly PriceCheckAnswer[]): string[]
   });
 }
 
-interface QuotationWithPdf extends IssuedItem {
-  quo_url: string;
-}
+type QuotationWithPdf = IssuedItem & Required<Pick<IssuedItem, 'quo_url'>>;
 
 interface IssuedQuotations {
   /** The issued quotations, in the order of the offers. */

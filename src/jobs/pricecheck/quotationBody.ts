@@ -13,7 +13,7 @@ export function quotationBody(
   flow: PriceCheckFlow,
 ): QuotationRequest {
   const {price_inc, yearcar, model, submodel, nocar, tunprakan, type_ins} = response;
-  const offer = {
+  const offer: QuotationRequest = {
     ...response,
     year: yearcar,
     series: model,

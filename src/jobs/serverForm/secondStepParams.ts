@@ -32,10 +32,10 @@ export function secondStepParams(
 ): RecordRoutes['Work2Non'] {
   const formOBJ: ValueMap = {...line.extraAnswers?.(values), address: getAddress(values), ...answers};
   const recordPatch = line.recordPatch?.(values, formOBJ) ?? formOBJ;
-  const record = {...state, ...recordPatch, type_holder: values.type_holder};
+  const record: JobRecord = {...state, ...recordPatch, type_holder: values.type_holder};
   if (!isCompanyJob(values, answers)) return {item, flow, state: record, formOBJ};
   // Clears the last name and the year of birth, as the payment record may contain those of the person who asked for the
   // price.
-  const companyPatch = {lastname: '', birth_year: '', ...answers};
+  const companyPatch: Partial<JobRecord> = {lastname: '', birth_year: '', ...answers};
   return {item, flow, state: {...record, ...companyPatch}, formOBJ: {...formOBJ, lastname: ''}};
 }

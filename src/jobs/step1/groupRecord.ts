@@ -49,8 +49,8 @@ const omittedKeys = new Set([
 ]);
 
 /** Returns the record that is passed to the second step of the job. */
-export const groupJobRecord = (record: PaymentRecord, answers: Step1Answers): JobRecord => ({
-  ...record,
-  ...Object.fromEntries(Object.entries(answers).filter(([key]) => !omittedKeys.has(key))),
-  ...(answers.type_holder === juristicPerson && {lastname: ''}),
-});
+export function groupJobRecord(record: PaymentRecord, answers: Step1Answers): JobRecord {
+  const passedAnswers = Object.fromEntries(Object.entries(answers).filter(([key]) => !omittedKeys.has(key)));
+  const job: JobRecord = {...record, ...passedAnswers};
+  return answers.type_holder === juristicPerson ? {...job, lastname: ''} : job;
+}

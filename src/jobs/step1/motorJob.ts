@@ -58,7 +58,8 @@ const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
 export function scannedDocumentPatch(scanned: ScannedDocument, {table}: PaidJob, answers: Step1Answers): Step1Answers {
   if (answers.type_holder === juristicPerson) {
     // The ID card belongs to the person who signs for the company, so its data is ignored.
-    const carData = Object.entries(scanned).filter(([key]) => ![...personKeys, ...addressKeys].includes(key));
+    const ignoredKeys: readonly string[] = [...personKeys, ...addressKeys];
+    const carData = Object.entries(scanned).filter(([key]) => !ignoredKeys.includes(key));
     return scannedAnswersPatch(Object.fromEntries(carData), answers);
   }
   const change = scannedAnswersPatch(scanned, answers);

@@ -82,7 +82,7 @@ export function initialHolderAnswers({record, detail, lists, table}: PaidJob): S
   const type_holder = isFirm ? juristicPerson : naturalPerson;
   return {
     ...answers,
-    ...(isFirm && {lastname: undefined}),
+    lastname: isFirm ? undefined : answers.lastname,
     type_holder,
     data_title: filterTitles(titles, type_holder),
     data_day: toList(lists.data_day),
@@ -107,11 +107,10 @@ function answersBeforeCard(answers: Step1Answers): Step1Answers {
   const {before, after} = answers.card;
   const isFromCard = (...keys: (keyof Step1Answers)[]) =>
     answers[keys[0]] === after[keys[0]] && keys.some((key) => before[key] !== after[key]);
-  return {
-    ...(isFromCard('name') && {name: before.name}),
-    // Doesn't compare the postcode, as ID cards don't show one.
-    ...(isFromCard('address', 'province', 'amphoe', 'district') && pickAnswers(before, addressKeys)),
-  };
+  const namePatch: Step1Answers = isFromCard('name') ? {name: before.name} : {};
+  // Doesn't compare the postcode, as ID cards don't show one.
+  const isAddressFromCard = isFromCard('address', 'province', 'amphoe', 'district');
+  return {...namePatch, ...(isAddressFromCard ? pickAnswers(before, addressKeys) : {})};
 }
 
 /**

@@ -8,6 +8,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {GET_COUPON_PRO, SAVE_TASK_FINAL} from '@/core/net/endpoints';
 import {getFailureMessage, POST} from '@/core/net/request';
 import type {JobRecord, JobRequirements} from '@/core/records/job';
+import type {InstalmentConsent} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import type {ModalConfirmInsHandle} from '@/dialogs/modals/jobs/ModalConfirmIns';
 import type {ModalPromotionHandle} from '@/dialogs/modals/jobs/ModalPromotion';
@@ -22,10 +23,9 @@ const INSTALMENTS_WITH_CONSENT = 3;
 const needsConsent = ({type_pay}: JobRecord) => Number(type_pay) >= INSTALMENTS_WITH_CONSENT;
 
 /** Returns the data of the instalment contract that the consent dialog shows. */
-const consentRecord = (job: JobRecord) => {
-  const {yearplan, brandplan, seriesplan, tel, company = '', type_pay, idcar, carprovince} = job;
+const consentRecord = (job: JobRecord): InstalmentConsent => {
+  const {brandplan, seriesplan, tel, company = '', type_pay, idcar, carprovince} = job;
   return {
-    yearplan,
     brandplan,
     seriesplan,
     tel,

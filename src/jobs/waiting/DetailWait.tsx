@@ -5,6 +5,7 @@ import {isSet} from '@/core/forms/given';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_4_PLANAUTO, GET_4_PLANPRB, GET_DETAIL_PLAN, SELECT_PLAN} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
+import type {QuotationToPay} from '@/core/records/payment';
 import type {SoldPolicy} from '@/core/records/policy';
 import type {SavedPlan, SavedPlans} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -36,8 +37,8 @@ const DetailWait = (props: ScreenProps) => {
     });
   };
   const openPayment = (plan?: SavedPlan) => {
-    const chosen = plan && {tanachart_customize: plan.tanachart_customize};
-    return route(sessionStore.isMember ? 'PaymentMem' : 'Payment', {item: {quo_num, ...chosen}, flow});
+    const quotation: QuotationToPay = {quo_num, tanachart_customize: plan?.tanachart_customize};
+    return route(sessionStore.isMember ? 'PaymentMem' : 'Payment', {item: quotation, flow});
   };
 
   return (

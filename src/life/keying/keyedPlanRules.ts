@@ -1,7 +1,7 @@
 import {toList} from '@/core/forms/given';
 import {isTitleValidFor, sexCode} from '@/core/lib/life/sex';
 import {parseBaht} from '@/core/lib/payment/figures';
-import type {LifeKeyPackages, SavedLifeInformation, SaveLifePlanRequest} from '@/core/records/life';
+import type {LifeKeyPackages, SavedLifeInformation, SaveLifePlanRequest, SentLifeCover} from '@/core/records/life';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {required} from '@/forms/fields/fields';
@@ -42,7 +42,7 @@ export const emptyPlanAnswers = {
   main_premium: '',
   pay_period: '',
   ...Object.fromEntries(riderKeys.map((key) => [key, ''])),
-};
+} satisfies Partial<KeyedPlanAnswers>;
 
 /** An option that removes a rider that was selected by mistake. */
 export const NO_RIDER_OPTION = {label: 'ไม่มีสัญญาเพิ่มเติม', value: ''};
@@ -109,11 +109,13 @@ export const keyedPlanBody = (answers: KeyedPlanAnswers): SaveLifePlanRequest =>
   main: {name_package: answers.main_name_package, sum_insured: answers.sum_insured, premium: answers.main_premium},
   additional: riderNumbers
     .map(riderRefs)
-    .map(({sumInsured, name, premium}) => ({
-      option: answers[sumInsured],
-      name_package: answers[name],
-      premium: answers[premium],
-    }))
+    .map(
+      ({sumInsured, name, premium}): SentLifeCover => ({
+        option: answers[sumInsured],
+        name_package: answers[name],
+        premium: answers[premium],
+      }),
+    )
     .filter(({option, name_package}) => option && name_package),
 });
 

@@ -7,6 +7,7 @@ import type {
   LifeCover,
   LifePackageChoice,
   LifePackageSet,
+  LifePlan,
   LifePremium,
   LifePremiumRequest,
   LifeSummaryRequest,
@@ -81,13 +82,17 @@ export function quotedPackage(request: LifePremiumRequest, response: LifePremium
   const discounts = quoted.map(({premium, discount_percent}) =>
     isMember ? percentageOf(premium, parseBaht(discount_percent)) : 0,
   );
+  const discountedPremiums = quoted.map(({premium}, index) => roundToSatang(premium - discounts[index]));
   // The server returns the covers in the order of the request.
-  const covers = [request.main, ...request.additional].map((cover, index) => {
-    const {premium} = quoted[index];
-    return {...cover, premium, premium_after_discount: roundToSatang(premium - discounts[index])};
-  });
-  const memberTotals = {
-    total_premium_after_discount: sumAmounts(covers.map(({premium_after_discount}) => premium_after_discount)),
+  const covers = [request.main, ...request.additional].map(
+    (cover, index): LifeCover => ({
+      ...cover,
+      premium: quoted[index].premium,
+      premium_after_discount: discountedPremiums[index],
+    }),
+  );
+  const memberTotals: Pick<LifePlan, 'total_premium_after_discount' | 'total_discount'> = {
+    total_premium_after_discount: sumAmounts(discountedPremiums),
     total_discount: sumAmounts(discounts),
   };
 
@@ -112,11 +117,12 @@ export function quotedPackage(request: LifePremiumRequest, response: LifePremium
 export function packageChoice({plan}: QuotedPackage, answers: InsuredAnswers, isMember: boolean): LifePackageChoice {
   const {total_premium_per_period, ...summaryObj} = plan;
   const {name = '', lastname = '', title, tel} = answers;
+  const customer: Partial<LifePackageChoice['DetailObj']> = isMember ? {} : {title, name, lastname, tel};
   return {
     fullName: `${name} ${lastname}`,
     summaryObj,
     DetailObj: {
-      ...(!isMember && {title, name, lastname, tel}),
+      ...customer,
       birth_day: String(answers.birth_day),
       birth_month: String(answers.birth_month),
       birth_year: String(answers.birth_year),

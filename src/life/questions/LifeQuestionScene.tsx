@@ -1,7 +1,7 @@
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {lifeHeaders, nextLifeStep} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
-import type {LifeQuestionAnswers} from '@/core/records/life';
+import type {LifeApplication, LifeQuestionAnswers} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
 import {Questionnaire} from './Questionnaire';
 import {useSaveHealthAnswers} from './useSaveHealthAnswers';
@@ -12,7 +12,7 @@ const LifeQuestionScene = (props: ScreenProps) => {
   const save = useSaveHealthAnswers(props);
   const continueSale = (question: LifeQuestionAnswers) => {
     const next = nextLifeStep('LifeQuestionScene', item, sessionStore);
-    const application = {...item, question};
+    const application: LifeApplication = {...item, question};
     return next === 'LifePayerQuestionScene'
       ? route(next, {item: application, header: lifeHeaders[next]})
       : save(application);

@@ -8,6 +8,7 @@ import type {
   LifeQuotationItem,
   LifeQuotationRequest,
   SaveLifePlanRequest,
+  SentLifeCover,
 } from '@/core/records/life';
 
 /** The insured's name and phone number, with the field names of the quotation. */
@@ -31,7 +32,11 @@ export const lifeQuotationBody = ({DetailObj}: LifePackageChoice, assured: Assur
   age: String(DetailObj.age),
 });
 
-const savedRider = ({option, name_package, premium}: LifeCover) => ({option, name_package, premium: String(premium)});
+const savedRider = ({option, name_package, premium}: LifeCover): SentLifeCover => ({
+  option,
+  name_package,
+  premium: String(premium),
+});
 
 /**
  * Returns the request body that saves an issued quotation. Omits the insurer's logo, which the server knows, and the

@@ -8,7 +8,7 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {objToformData} from '@/core/lib/files';
 import {GET_LIFE_APPLICANT, SIGN_APPLICANT, UPDATE_SIGN_METHOD} from '@/core/net/endpoints';
 import {POST, UPLOAD} from '@/core/net/request';
-import type {SignMethod} from '@/core/records/life';
+import type {LifeSigningRecord, SignMethod} from '@/core/records/life';
 import type {ResponseEnvelope} from '@/core/types/records';
 import type {SignatureFile} from '@/dialogs/modals/signature/SignatureBox';
 import {useJobForm} from '@/forms/fields/useJobForm';
@@ -55,7 +55,7 @@ export function useSigning(props: ScreenProps, quo_num: string) {
   const {run: selectMethod} = useBusy((sign_method: SignMethod) =>
     sendChange(
       () => POST(UPDATE_SIGN_METHOD, {quo_num, sign_method}),
-      () => change((before) => ({...before, sign_method})),
+      () => change((before): LifeSigningRecord => ({...before, sign_method})),
     ),
   );
 

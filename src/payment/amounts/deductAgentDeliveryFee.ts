@@ -27,11 +27,9 @@ export function deductAgentDeliveryFee(
   const {isWaived, fee, total} = earningsAfterDelivery(earned, {isFree, discount, price});
   const lowEarningsMessage = key === 'discount' ? undefined : 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
   if (isWaived) warnOfWaivedDelivery(change, earns, lowEarningsMessage, warn);
-  const patch: Partial<PaymentRecord> = {
-    amount_pay: priceAfterReductions(candidate.amount_inc_prb, discount),
-    ...(isWaived && {chanel_trans: 'ปกติ'}),
-    // Overwrites the typed discount only if it is refused.
-    ...(discount !== parseBaht(candidate.discount) && {discount: '0'}),
-  };
+  const patch: Partial<PaymentRecord> = {amount_pay: priceAfterReductions(candidate.amount_inc_prb, discount)};
+  if (isWaived) patch.chanel_trans = 'ปกติ';
+  // Overwrites the typed discount only if it is refused.
+  if (discount !== parseBaht(candidate.discount)) patch.discount = '0';
   return {fee, total, discount, patch};
 }

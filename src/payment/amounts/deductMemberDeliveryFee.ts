@@ -22,10 +22,8 @@ export function deductMemberDeliveryFee(
   const discount = isTooMuch ? 0 : parseBaht(candidate.discount);
   const {isWaived, fee, total} = earningsAfterDelivery(earned, {isFree, discount});
   if (isWaived) warnOfWaivedDelivery(change, earns, lowEarningsMessage, warn);
-  const patch: Partial<PaymentRecord> = {
-    amount_pay: priceAfterReductions(candidate.amount_inc_prb, total),
-    ...(isWaived && {chanel_trans: 'ปกติ'}),
-    ...(isTooMuch && {discount: '0'}),
-  };
+  const patch: Partial<PaymentRecord> = {amount_pay: priceAfterReductions(candidate.amount_inc_prb, total)};
+  if (isWaived) patch.chanel_trans = 'ปกติ';
+  if (isTooMuch) patch.discount = '0';
   return {fee, total, discount, patch};
 }

@@ -1,6 +1,7 @@
 import {currentTime} from '@/core/clock';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {isPaidByPeriod, parseBaht} from '@/core/lib/payment/figures';
+import type {PaymentDetail, PaymentRecord} from '@/core/records/payment';
 import {form_payment_6, form_payment_7} from '@/forms/payment/payment';
 import {form_coupon, form_payment_4, form_payment_4_rank1, form_payment_non2} from '@/forms/payment/paymentRows';
 import {calculateLifeForAgent} from '../amounts/calculateLifeForAgent';
@@ -32,10 +33,10 @@ export default agentScreen({
   discountRefusal: (values) => (isToBroker(values) ? undefined : 'จ่ายเข้าประกันไม่สามารถกรอกส่วนลดได้'),
   payees: ({chanel}) => (chanel === 'เข้าประกัน' ? {} : form_payment_6),
   paymentBody: lifePaymentBody,
-  defaults: ({show_ems_type, date_warranty, discount_special}) => ({
+  defaults: ({show_ems_type, date_warranty, discount_special}): Partial<PaymentDetail> => ({
     discount_special: parseBaht(discount_special) || '',
     show_ems_type: show_ems_type || 'nor',
     date_warranty: toDate(date_warranty) ? date_warranty : dateText(currentTime()),
   }),
-  startPatch: (values) => (isPaidByPeriod(values, 'LIFE') ? {chanel_main: 'ผ่อนชำระ'} : {}),
+  startPatch: (values): Partial<PaymentRecord> => (isPaidByPeriod(values, 'LIFE') ? {chanel_main: 'ผ่อนชำระ'} : {}),
 });

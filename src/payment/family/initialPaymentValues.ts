@@ -89,12 +89,14 @@ export function initialPaymentValues(
   // Once the sale is paid or a payment is pending, the coupon and gift are kept. Before that, they have to be chosen
   // again each time the screen is opened.
   const offers = isPay ? detail : {};
+  // Hides the rows of two discounts that only motor insurance has. Without an amount, the rows would show a dash.
+  const hiddenDiscounts: Partial<PaymentRecord> = flow ? {show_price_customer: 0, show_price_transfer: 0} : {};
   return {
-    // Hides the rows of two discounts that only motor insurance has. Without an amount, the rows would show a dash.
-    ...(flow && {show_price_customer: 0, show_price_transfer: 0}),
+    ...hiddenDiscounts,
     ...detail,
     quo_num: detail.quo_num ?? item.quo_num,
-    ...(flow && {flow, type_insure: item.type_insure || detail.type_insure}),
+    flow: flow || detail.flow,
+    type_insure: (flow && item.type_insure) || detail.type_insure,
     drivers: detail.company === NAMES_DRIVERS ? (detail.drivers ?? []) : [],
     tanachart_customize: item.tanachart_customize ?? detail.tanachart_customize,
     discount_special: isPlain ? '' : detail.discount_special,

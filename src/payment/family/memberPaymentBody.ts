@@ -1,12 +1,13 @@
+import type {PaymentRecord, SentChoices} from '@/core/records/payment';
+import type {QuotedFigures} from '../amounts/calPayment';
 import {agentPaymentBody} from './agentPaymentBody';
-import type {PaymentSettings} from './paymentSettings';
 
 /**
  * Returns the choices and amounts to save on the server for a member's motor payment, without those that only agents
  * have, such as gifts and special discounts. The status of the commission (`comcheck`) is always "success", as members
  * get the commission as a discount.
  */
-export const memberPaymentBody: PaymentSettings['paymentBody'] = (values, quotedFigures) => {
+export function memberPaymentBody(values: PaymentRecord, quotedFigures: QuotedFigures): SentChoices {
   const {
     show_price_transfer,
     show_price_customer,
@@ -17,4 +18,4 @@ export const memberPaymentBody: PaymentSettings['paymentBody'] = (values, quoted
     ...body
   } = agentPaymentBody(values, quotedFigures);
   return {...body, comcheck: 'success'};
-};
+}

@@ -1,7 +1,7 @@
 import {parseBaht} from '@/core/lib/payment/figures';
-import type {SentChoices} from '@/core/records/payment';
+import type {PaymentRecord, SentChoices} from '@/core/records/payment';
+import type {QuotedFigures} from '../amounts/calPayment';
 import {agentPaymentBody} from './agentPaymentBody';
-import type {PaymentSettings} from './paymentSettings';
 
 /** Keys of a non-motor payment, in the order in which they are sent. */
 const keys = [
@@ -29,23 +29,23 @@ const keys = [
 ] as const satisfies readonly (keyof SentChoices)[];
 
 /** Returns the choices and amounts to save on the server for a non-motor payment. */
-export const nonMotorPaymentBody: PaymentSettings['paymentBody'] = (values, quotedFigures) => {
+export function nonMotorPaymentBody(values: PaymentRecord, quotedFigures: QuotedFigures): SentChoices {
   const {flow, type_insure} = values;
   const body: SentChoices = {...agentPaymentBody(values, quotedFigures), flow, type_insure};
   return Object.fromEntries(keys.map((key) => [key, body[key]]));
-};
+}
 
 /**
  * Like `nonMotorPaymentBody`, for members. The status of the commission (`comcheck`) is always "success", as members
  * get the commission as a discount.
  */
-export const nonMotorMemberPaymentBody: PaymentSettings['paymentBody'] = (values, quotedFigures) => ({
+export const nonMotorMemberPaymentBody = (values: PaymentRecord, quotedFigures: QuotedFigures): SentChoices => ({
   ...nonMotorPaymentBody(values, quotedFigures),
   comcheck: 'success',
 });
 
 /** Like `nonMotorPaymentBody`, for life insurance. Leaves out `type_insure`, and sends missing amounts as 0. */
-export const lifePaymentBody: PaymentSettings['paymentBody'] = (values, quotedFigures) => {
+export function lifePaymentBody(values: PaymentRecord, quotedFigures: QuotedFigures): SentChoices {
   const {type_insure: _, ...body} = nonMotorPaymentBody(values, quotedFigures);
   const discount = parseBaht(values.discount);
   return {
@@ -54,4 +54,4 @@ export const lifePaymentBody: PaymentSettings['paymentBody'] = (values, quotedFi
     distax: parseBaht(values.discount_com).toFixed(2),
     com_final: parseBaht(values.com_final),
   };
-};
+}

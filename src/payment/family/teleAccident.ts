@@ -20,14 +20,19 @@ const teleDay = (now: Date) =>
   dateText(dateText(now, 'HH:mm') <= '16:30' && now.getDay() !== SUNDAY ? now : addDays(now, 1));
 
 /** Returns the preset values, which override the saved choices. */
-export const teleStartPatch = (
+export function teleStartPatch(
   values: PaymentRecord,
   {isKVX, isTele}: PaymentUser,
   now = currentTime(),
-): Partial<PaymentRecord> => ({
-  ...(isKVX && isTeleInsurer(values) && {chanel_main: 'ตัดบัตรเครดิต'}),
-  ...(isTele && isTeleAccident(values) && {date_warranty: teleDay(now), chanel_trans: 'ปกติ'}),
-});
+): Partial<PaymentRecord> {
+  const patch: Partial<PaymentRecord> = {};
+  if (isKVX && isTeleInsurer(values)) patch.chanel_main = 'ตัดบัตรเครดิต';
+  if (isTele && isTeleAccident(values)) {
+    patch.date_warranty = teleDay(now);
+    patch.chanel_trans = 'ปกติ';
+  }
+  return patch;
+}
 
 /** Makes the first day of cover read-only, and removes the field for the delivery method, as both are preset. */
 export const teleChoiceFields = (form: readonly FormField[]): readonly FormField[] =>

@@ -40,7 +40,7 @@ export function customizedPlanParams(
     Object.entries(coverFields).map(([key, field]) => [field, chosen[key] ?? state.data[field]]),
   );
   const premium = fullPremium(state.data);
-  const data = {
+  const data: MotorPlan['data'] = {
     ...state.data,
     ...amounts,
     discount,

@@ -61,5 +61,5 @@ export function withCustomizedPlan(
 ): MotorPlan[] {
   const ownIndex = plans.findIndex((plan) => plan_uuid && plan.plan_uuid === plan_uuid);
   const planIndex = ownIndex < 0 ? plans.findIndex(({planType}) => planType === 'customize_kpi') : ownIndex;
-  return plans.map((plan, index) => (index === planIndex ? {...plan, data, reshaped} : plan));
+  return plans.map((plan, index): MotorPlan => (index === planIndex ? {...plan, data, reshaped} : plan));
 }

@@ -88,18 +88,22 @@ export const chosenPlans = (plans: readonly MotorPlan[], driverList: readonly Op
     .filter(({select}) => select)
     .map((plan): MotorPlan => (isSet(plan.customize_kpi) ? {...plan, driverList} : plan));
 
-export const motorQuotationBody = (
+export function motorQuotationBody(
   item: MotorCheckItem,
   values: Partial<ComparisonAnswers>,
   plans: readonly MotorPlan[],
-): QuotationRequest => ({
-  ...quotationDetails(item, values),
-  no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
-  package_chosse: plans.map(planPackage),
-  // The answers about the driver, and the changed covers. The request can only contain those of one plan. If no
-  // selected plan was customised, it contains the answers with which the user last opened the `Customize` screen.
-  ...(plans.find(({reshaped}) => reshaped)?.reshaped ?? {answer: values.answer}),
-});
+): QuotationRequest {
+  // The request can only contain the answers about the driver and the changed covers of one plan.
+  const customized = plans.find(({reshaped}) => reshaped)?.reshaped;
+  return {
+    ...quotationDetails(item, values),
+    no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
+    package_chosse: plans.map(planPackage),
+    // If no selected plan was customised, these are the answers with which the user last opened the `Customize` screen.
+    answer: customized ? customized.answer : values.answer,
+    tariffList: customized?.tariffList,
+  };
+}
 
 export const compulsoryQuotationBody = (
   item: MotorCheckItem,
@@ -125,7 +129,8 @@ export const comparedQuotationItem = (
   quo_img: url_img,
   flow,
   camera,
-  ...(flow === 'AUTO' && {amount_prb: price, uuid}),
+  amount_prb: flow === 'AUTO' ? price : request.amount_prb,
+  uuid: flow === 'AUTO' ? uuid : undefined,
 });
 
 const savedCar = (item: MotorCheckItem): SaveQuotationRequest => ({

@@ -92,7 +92,7 @@ function newPricesPatch(prices: Prices, isOfficer: boolean, answers: ComparisonA
   return {
     ...withoutUnofferedChoices(form_campaign, {...answers, data_title}),
     uuid,
-    pricelists: items.map((plan) => ({...plan, select: false})),
+    pricelists: items.map((plan): MotorPlan => ({...plan, select: false})),
     titles,
     is_government_officer: isOfficer,
     ...HIDDEN_INSTALMENTS,

@@ -89,7 +89,7 @@ export function keyedQuotationBody(values: KeyAnswers): QuotationRequest | undef
  * neither the name nor the ID number in the form matches the card, as it may belong to another person. One match is
  * enough, as the user may have corrected a misread value.
  */
-function idCardOnlyAnswers({card, type_holder, name, id_card}: Partial<KeyAnswers>) {
+function idCardOnlyAnswers({card, type_holder, name, id_card}: Partial<KeyAnswers>): IssuedItem | undefined {
   // For companies, the card contains the address of the person who signs, not the company's.
   if (!card || type_holder === juristicPerson) return undefined;
   const number = convertFormatToStr(id_card);

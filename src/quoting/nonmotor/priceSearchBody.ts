@@ -78,7 +78,7 @@ export function priceSearchBody(
   answers: ValueMap,
   now?: Date,
 ): SearchCriteria {
-  const line = {flow, iconType: header};
+  const line: SearchCriteria = {flow, iconType: header};
   switch (flow) {
     case 'PA':
     case 'HEALTH':

@@ -5,7 +5,7 @@ import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {withoutLastName} from '@/core/lib/text/text';
 import {GENERATE_QUO_KEY, type Path} from '@/core/net/endpoints';
-import type {IssuedQuotation, QuotationRequest} from '@/core/records/quotation';
+import type {IssuedQuotation, QuotationRequest, SaveQuotationRequest} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
 import {isPrice, type OfferAnswers, offerQuotationBody, parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
@@ -38,7 +38,7 @@ export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
  * Names of the properties that describe the offers of a renewal. Excludes values that change daily, e.g. the time until
  * the policy expires.
  */
-const offerKeys = [
+const offerKeys: (keyof RenewalItem | 'value' | 'thaisri' | 'muangthai')[] = [
   'company',
   'type',
   'repair_type',
@@ -72,8 +72,22 @@ function findAlternativeOffer(item: RenewalItem, choices: RenewalAnswers) {
 
 const hasCompulsoryPrice = (offer?: Partial<RenewalItem>) => (offer?.amount_prb ?? '') !== '';
 
+/** The policy for the next year. */
+interface Renewal extends RenewalItem, Pick<QuotationRequest, 'confirm_kpi'> {
+  type_insure: string;
+  flow: string;
+  isMotor: boolean;
+  /** Whether the selected offer specifies a class of cover. */
+  hasOwnClass: boolean;
+  /** Whether the current insurer doesn't accept instalments. If so, the screen offers other insurers that do. */
+  isWithoutInstalments: boolean;
+  canPayByInstalments: boolean;
+  /** Whether the app can issue a quotation. If not, the renewal was rejected or only the staff can quote it. */
+  isQuotable: boolean;
+}
+
 /** Returns the policy for the next year, based on the selected offer and class of cover. */
-export function buildRenewal(item: RenewalItem, choices: RenewalAnswers) {
+export function buildRenewal(item: RenewalItem, choices: RenewalAnswers): Renewal {
   const {data: currentOffer, current_transfer_company: insurerWithoutInstalments} = item;
   const alternative = findAlternativeOffer(item, choices);
   const offer: RenewalItem = {...item, ...currentOffer, ...alternative};
@@ -97,26 +111,29 @@ export function buildRenewal(item: RenewalItem, choices: RenewalAnswers) {
     type_insure,
     isMotor,
     flow,
-    /** Whether the selected offer specifies a class of cover. */
     hasOwnClass: !!(alternative ?? currentOffer)?.type,
-    /** Whether the current insurer doesn't accept instalments. If so, the screen offers other insurers that do. */
     isWithoutInstalments: !!insurerWithoutInstalments && currentInsurer === insurerWithoutInstalments,
     canPayByInstalments: isMotor && offer.company !== insurerWithoutInstalments,
-    /** Whether the app can issue a quotation. If not, the renewal was rejected or only the staff can quote it. */
     isQuotable: item.status !== 'reject' && isPrice(offer.amount_inc_prb) && isQuotedInApp,
   };
 }
-
-type Renewal = ReturnType<typeof buildRenewal>;
 
 /** Returns an offer's class of cover in the spelling of the form's options; empty if the offer has none. */
 export const classText = (offer: Partial<RenewalItem>) => (offer.type ? coverClassText(offer) : '');
 
 function motorBody(renewal: Renewal, choices: RenewalAnswers): QuotationRequest {
-  const {brandplan: brand, yearplan: year, seriesplan: series, sub_seriesplan: sub_series} = renewal;
-  const offer = {...renewal, name: firstName(renewal), brand, year, series, sub_series, prb: choices.prb};
+  const offer: QuotationRequest = {
+    ...renewal,
+    name: firstName(renewal),
+    brand: renewal.brandplan,
+    year: renewal.yearplan,
+    series: renewal.seriesplan,
+    sub_series: renewal.sub_seriesplan,
+    prb: choices.prb,
+    amount_inc: renewal.amount_inc_prb,
+  };
   return {
-    ...offerQuotationBody({...offer, amount_inc: renewal.amount_inc_prb}, choices),
+    ...offerQuotationBody(offer, choices),
     flow: renewal.flow,
     quo_num_old: renewal.quo_num_old,
     confirm_kpi: renewal.confirm_kpi,
@@ -129,7 +146,7 @@ type QuotationCall = [path: Path<IssuedQuotation, QuotationRequest>, body: Quota
 function nonMotorRequest(renewal: Renewal, {cuscode, discount}: RenewalAnswers): QuotationCall {
   const {flow, birthDate, amount_inc_prb, tunprakan, quo_num_old} = renewal;
   const {obj, URL} = getOBJNonMotor(flow, {...renewal, name: firstName(renewal), ...splitBirthDate(birthDate)});
-  const body = {
+  const body: QuotationRequest & Pick<SaveQuotationRequest, 'amount'> = {
     ...obj,
     cuscode,
     flow,

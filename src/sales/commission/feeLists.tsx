@@ -21,11 +21,7 @@ import {type StripProps, TypeStrip, WeekStrip} from './strips';
 import {CardCom, CardComPosition, type FeeSummary} from './summaryCards';
 
 /** A row in a list of commissions or fees. A life policy can have several, one for each commission payment. */
-export interface FeeRow {
-  quo_num: string;
-  /** For life policies: number of the commission payment, starting at 1. */
-  count?: CommissionRow['count'];
-}
+export type FeeRow = Pick<CommissionRow, 'quo_num' | 'count'>;
 
 interface LoadedFees {
   rows: readonly FeeRow[];
@@ -76,7 +72,11 @@ export const feeLists: Readonly<Record<string, FeeListSettings>> = {
     fields: {amount: 'show_price_com_count', week: 'weeknum'} satisfies FeeFieldsOf<CommissionRow>,
     Strip: WeekStrip,
     Card: CardCom,
-    createSummary: (amount_nopaid_list, amount_nopaid) => ({head: 'รอจ่าย', amount_nopaid_list, amount_nopaid}),
+    createSummary: (amount_nopaid_list, amount_nopaid): FeeSummary => ({
+      head: 'รอจ่าย',
+      amount_nopaid_list,
+      amount_nopaid,
+    }),
     Row: CommissionFee,
     canSearch: false,
     emptyLabel: NONE_THIS_WEEK,
@@ -85,20 +85,20 @@ export const feeLists: Readonly<Record<string, FeeListSettings>> = {
     ...referralListSettings(GET_COM_WAIT),
     fields: {amount: 'com_total', week: 'week_wait'} satisfies FeeFieldsOf<ReferralCommissionRow>,
     Strip: WeekStrip,
-    createSummary: (wait_list, total_wait) => ({head: 'รอจ่าย', wait_list, total_wait}),
+    createSummary: (wait_list, total_wait): FeeSummary => ({head: 'รอจ่าย', wait_list, total_wait}),
     emptyLabel: NONE_THIS_WEEK,
   },
   PayComPos: {
     ...referralListSettings(GET_COM_PAY),
     fields: {amount: 'com_total'} satisfies FeeFieldsOf<ReferralCommissionRow>,
-    createSummary: (pay_list, total_pay) => ({head: 'จ่ายแล้ว', pay_list, total_pay}),
+    createSummary: (pay_list, total_pay): FeeSummary => ({head: 'จ่ายแล้ว', pay_list, total_pay}),
     Strip: TypeStrip,
     emptyLabel: 'ไม่มีค่าแนะนำที่จ่ายแล้ว',
   },
   AllComPos: {
     ...referralListSettings(GET_COM_ALL),
     fields: {amount: 'com_total'} satisfies FeeFieldsOf<ReferralCommissionRow>,
-    createSummary: (list, total_list) => ({head: 'ค่าแนะนำ+ตำแหน่ง', list, total_list}),
+    createSummary: (list, total_list): FeeSummary => ({head: 'ค่าแนะนำ+ตำแหน่ง', list, total_list}),
     Strip: TypeStrip,
     emptyLabel: 'ไม่มีรายการค่าแนะนำ',
   },
@@ -111,7 +111,7 @@ export const feeLists: Readonly<Record<string, FeeListSettings>> = {
       })),
     fields: {amount: 'com_cheer'} satisfies FeeFieldsOf<CheerSaleRow>,
     Card: CardComPosition,
-    createSummary: (wait_list, total_wait) => ({head: 'เชียร์ขาย', wait_list, total_wait}),
+    createSummary: (wait_list, total_wait): FeeSummary => ({head: 'เชียร์ขาย', wait_list, total_wait}),
     Row: CheerFee,
     canSearch: true,
     emptyLabel: 'ไม่พบค่าเชียร์ขาย',

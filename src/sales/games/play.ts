@@ -1,6 +1,6 @@
 import {winIndex} from '@/core/lib/sales/winIndex';
 import {getFailureMessage} from '@/core/net/request';
-import type {RewardItem} from '@/core/records/reward';
+import type {RewardHistoryItem, RewardItem, SpentPoint} from '@/core/records/reward';
 import {type Player, unusableResponse} from './player';
 import {runInTurn, storePlay} from './storePlay';
 
@@ -42,7 +42,7 @@ async function beginPlay({rewards, quo_num: given}: Game, player: Player) {
   const reward = rewards[index];
   if (!reward) throw unusableResponse;
 
-  const prize = {
+  const prize: RewardHistoryItem & Pick<SpentPoint, 'id_cus'> = {
     ...reward,
     quo_num,
     id_cus: player.cuscode ?? undefined,

@@ -27,7 +27,7 @@ interface MemberListProps extends Pick<Routes['Member'], 'item_card'> {
 }
 
 /** Returns the user whose team is listed: the user in `card`, or else the signed-in user. */
-function getTeamOwner(card?: MemberCounts) {
+function getTeamOwner(card?: MemberCounts): MemberCounts & Required<Pick<MemberCounts, 'cuscode'>> {
   if (card?.cuscode) return {...card, cuscode: card.cuscode};
   const {cuscode, fullname: name, profile_img} = sessionStore;
   return {cuscode: cuscode ?? '', name, profile_img};

@@ -35,7 +35,7 @@ export function groupsAfterMessage(
   if (!groups.some((group) => isSameId(group.roomId, roomId))) return [...groups];
   const time = (group: ChatGroup) => (toDate(group.timestamp) ?? now).getTime();
   return groups
-    .map((group) => (isSameId(group.roomId, roomId) ? {...group, timestamp, message} : group))
+    .map((group): ChatGroup => (isSameId(group.roomId, roomId) ? {...group, timestamp, message} : group))
     .sort((one, other) => time(other) - time(one));
 }
 

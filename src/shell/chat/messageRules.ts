@@ -41,7 +41,7 @@ export function dayLabel(value: string, now = currentTime()): string {
 
 /** For each id in the list, increases the reader count of the user's own message with this id by 1. */
 export const addReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
-  messages.map((message) => {
+  messages.map((message): ChatMessage => {
     const readers = message.sendby === cuscode ? ids.filter((id) => isSameId(id, message.messageId)).length : 0;
     return readers ? {...message, count: Number(message.count ?? 0) + readers} : message;
   });

@@ -43,11 +43,14 @@ export function useAttachments(roomId: Id, send: Send, {openFlashMessage}: Pick<
     return send(createContent(url), () => arrivedLate.add(file));
   };
 
-  const sendPicture = (picture: PickedFile) => sendFile(picture, (image) => ({type: 'image', image}));
+  const sendPicture = (picture: PickedFile) => sendFile(picture, (image): MessageContent => ({type: 'image', image}));
 
   const sendDocument = async (document: PickedFile) => {
     setUploading(true);
-    const hasArrived = await sendFile(document, (url) => ({type: 'file', text: `${url};${document.name}`}));
+    const hasArrived = await sendFile(
+      document,
+      (url): MessageContent => ({type: 'file', text: `${url};${document.name}`}),
+    );
     setUploading(false);
     if (hasArrived) openFlashMessage({type: 'success', header: 'อัพโหลดไฟล์สำเร็จ'});
     return hasArrived;

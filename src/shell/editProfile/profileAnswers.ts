@@ -7,8 +7,11 @@ import {addressLists, addressPatchForPostcode, type PostalTable} from '@/forms/f
 
 type KnownContact = Pick<SessionStore, 'fullname' | 'tel' | 'email'>;
 
-/** The form values of the profile. `amphoe` is the district, `district` the sub-district. */
-export interface ProfileAnswers {
+/**
+ * The form values of the profile. `amphoe` is the district, `district` the sub-district. The form doesn't show `kuv_sale`
+ * and `idcard`, but they are sent back to the server.
+ */
+export interface ProfileAnswers extends Pick<UserProfile, 'kuv_sale' | 'idcard'> {
   name: string;
   tel: string;
   email: string;
@@ -19,9 +22,6 @@ export interface ProfileAnswers {
   province: string;
   numbookbank: string;
   bank: string;
-  /** Not shown in the form, but sent back to the server (`kuv_sale` and `idcard`). */
-  kuv_sale?: string;
-  idcard?: string;
 }
 
 /** Returns the answers that are known before the profile has loaded. */

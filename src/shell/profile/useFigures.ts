@@ -8,17 +8,16 @@ import {
   GET_TOTAL_POINT,
 } from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import type {Dashboard, FigureHolder, GamePoints, SellerFigures} from '@/core/records/account';
+import type {Dashboard, GamePoints} from '@/core/records/account';
 import type {CommissionSummary} from '@/core/records/commission';
+import type {RankHolder} from '@/core/records/ranking';
 import {sessionStore} from '@/core/session/sessionStore';
 import {recordCommissionRise} from './recordCommissionRise';
 
 /** The user's figures. The profile shows some of them, and passes all of them to the `ChangeRank` screen. */
-export interface ProfileFigures extends Dashboard {
+export interface ProfileFigures extends Dashboard, Pick<RankHolder, 'rank_type' | 'sale'> {
   /** Unused points for the reward games. */
   total?: GamePoints['total_point'];
-  rank_type?: FigureHolder['rank_type'];
-  sale?: SellerFigures['sale'];
   comSale?: CommissionSummary;
 }
 

@@ -1,16 +1,17 @@
 import {currentTime} from '@/core/clock';
 import {birthDate, calculateAge} from '@/core/lib/dates/birthDate';
 import {countDaysBetween, dateText, toDate} from '@/core/lib/dates/dates';
+import type {PolicyFacts} from '@/core/records/policy';
 import type {OpenRecord} from '@/core/types/records';
 
 /** Returns the date of birth as `birthdate`, or an empty object if a part of the date is missing. */
-export function birthdate(values: OpenRecord): {birthdate?: string} {
+export function birthdate(values: OpenRecord): Pick<PolicyFacts, 'birthdate'> {
   const day = birthDate(values);
   return day ? {birthdate: day} : {};
 }
 
 /** Returns the date of birth and the age in completed years, or an empty object if a part of the date is missing. */
-export function birthDateAndAge(values: OpenRecord, now = currentTime()): {birthdate?: string; age?: number} {
+export function birthDateAndAge(values: OpenRecord, now = currentTime()): Pick<PolicyFacts, 'birthdate' | 'age'> {
   const born = birthdate(values);
   const age = calculateAge(born.birthdate, now);
   return age === undefined ? born : {...born, age};

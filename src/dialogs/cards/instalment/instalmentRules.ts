@@ -97,7 +97,7 @@ export function instalmentPaymentParams(
   contract: InstallmentContract,
   fineTransfer?: FineTransfer,
 ): InstallmentToPay {
-  const payment = fineTransfer
+  const payment: Omit<InstallmentToPay, 'quo_num'> = fineTransfer
     ? {type_attach: fineTransfer, ...row, fine: calculateFine(row)}
     : {...row, date_exp_qr: row.date, fine: 0};
   return {...payment, ...contract};

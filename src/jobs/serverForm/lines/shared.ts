@@ -81,9 +81,12 @@ export function holderTypeAnswers({form}: SentForm, record: PaymentRecord, title
 export function otherHolderPatch(record: PaymentRecord, type_holder: string, values: HolderAnswers): HolderAnswers {
   const {title, name, lastname, id_card, data_title_default: titles = []} = values;
   const isCompany = type_holder === juristicPerson;
+  const lastNamePatch: HolderAnswers = isCompany
+    ? {}
+    : {lastname: lastname || splitHolderName(record, false, titles).lastname};
   return {
     name: nameForHolderType(record, name, isCompany, titles),
-    ...(!isCompany && {lastname: lastname || splitHolderName(record, false, titles).lastname}),
+    ...lastNamePatch,
     id_card: '',
     ...values.holders?.[type_holder],
     holders: {...values.holders, [String(values.type_holder)]: {title, name, lastname, id_card}},

@@ -8,11 +8,9 @@ export type Campaign = Required<Omit<CouponItem, 'status' | 'quo_num'>> & {
   least: number;
 };
 
-export interface HeldCoupon {
+export interface HeldCoupon extends Pick<CouponItem, 'status' | 'quo_num'> {
   code_show: string;
   cuscode: string;
-  status: 'receive' | 'use';
-  quo_num?: string;
 }
 
 const campaign = (

@@ -1,4 +1,4 @@
-import type {LifePackageSet} from '@/core/records/life';
+import type {LifeInsurer, LifePackageSet} from '@/core/records/life';
 import {lifeInsurers, logo} from './insurers';
 
 /**
@@ -88,11 +88,13 @@ const sketches: readonly (readonly Sketch[])[] = [
 ];
 
 /** Insurers of the packages. The last insurer is inactive, so users can't select it. */
-export const packageInsurers = lifeInsurers.map(({name}, at) => ({
-  company: name,
-  logo_path: logo(name),
-  status: at === lifeInsurers.length - 1 ? 'inactive' : 'active',
-}));
+export const packageInsurers = lifeInsurers.map(
+  ({name}, at): LifeInsurer => ({
+    company: name,
+    logo_path: logo(name),
+    status: at === lifeInsurers.length - 1 ? 'inactive' : 'active',
+  }),
+);
 
 const sketchOf = (setName: unknown) => sketches.flat().find(({name}) => name === setName);
 
@@ -102,49 +104,51 @@ export const kindOf = (setName: unknown) => kinds[sketchOf(setName)?.kind ?? 'sa
 export const memberDiscounts = (setName: unknown) => sketchOf(setName)?.discounts ?? [];
 
 export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap(({company, logo_path}, at) =>
-  sketches[at].map(({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, until, discounts = []}) => {
-    const {set_type, plan, type, coverage_time, rate, pay_time: years} = kinds[kind];
-    const pay_time = until ?? years;
-    const premiums = [{option: sum, rate}, ...(added ?? [])].map((cover) =>
-      premiumOf(cover.option, cover.rate, min_age, 'F'),
-    );
-    const total_premium = premiums.reduce((total, premium) => total + premium, 0);
-    const discount = discounts.reduce((total, percent, index) => total + (premiums[index] * percent) / 100, 0);
-    const main = {
-      company,
-      logo_path,
-      name_package: `${plan} ${coverage_time}/${pay_time}`,
-      type,
-      coverage_time,
-      pay_type: until ? 'until' : '',
-      pay_time,
-      sum_insured: sum,
-      minimum_sum_insured: 200_000,
-      maximum_sum_insured: 5_000_000,
-      tax_allowance: 'yes',
-      maturity_benefit: kind === 'term' ? 0 : sum,
-    };
-    return {
-      set_package_name: name,
-      set_type,
-      main,
-      ...(added && {additional: added.map((cover) => ({company, logo_path, ...cover}))}),
-      min_age,
-      max_age,
-      total_premium: sum && total_premium,
-      total_premium_with_discount: sum && discount && Math.round(total_premium - discount),
-      detail: [
-        type === 'ตลอดชีพ' ? `คุ้มครองถึงอายุ ${coverage_time} ปี` : `คุ้มครอง ${coverage_time} ปี`,
-        until ? `ชำระเบี้ยถึงอายุ ${until} ปี` : `ชำระเบี้ย ${years} ปี`,
-        ...(added ?? []).map(
-          ({name_package, short_description, option}) =>
-            `${name_package} ${short_description} ${option.toLocaleString('en')} บาท`,
-        ),
-        'นำเบี้ยประกันไปลดหย่อนภาษีได้ตามเงื่อนไขของกรมสรรพากร',
-      ],
-      remark: ['เป็นไปตามเงื่อนไขของบริษัทประกัน', 'ผู้ซื้อควรทำความเข้าใจรายละเอียดความคุ้มครองก่อนตัดสินใจ'],
-      period: Object.keys(periods),
-      count: sold,
-    };
-  }),
+  sketches[at].map(
+    ({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, until, discounts = []}): LifePackageSet => {
+      const {set_type, plan, type, coverage_time, rate, pay_time: years} = kinds[kind];
+      const pay_time = until ?? years;
+      const premiums = [{option: sum, rate}, ...(added ?? [])].map((cover) =>
+        premiumOf(cover.option, cover.rate, min_age, 'F'),
+      );
+      const total_premium = premiums.reduce((total, premium) => total + premium, 0);
+      const discount = discounts.reduce((total, percent, index) => total + (premiums[index] * percent) / 100, 0);
+      const main = {
+        company,
+        logo_path,
+        name_package: `${plan} ${coverage_time}/${pay_time}`,
+        type,
+        coverage_time,
+        pay_type: until ? 'until' : '',
+        pay_time,
+        sum_insured: sum,
+        minimum_sum_insured: 200_000,
+        maximum_sum_insured: 5_000_000,
+        tax_allowance: 'yes',
+        maturity_benefit: kind === 'term' ? 0 : sum,
+      };
+      return {
+        set_package_name: name,
+        set_type,
+        main,
+        ...(added && {additional: added.map((cover) => ({company, logo_path, ...cover}))}),
+        min_age,
+        max_age,
+        total_premium: sum && total_premium,
+        total_premium_with_discount: sum && discount && Math.round(total_premium - discount),
+        detail: [
+          type === 'ตลอดชีพ' ? `คุ้มครองถึงอายุ ${coverage_time} ปี` : `คุ้มครอง ${coverage_time} ปี`,
+          until ? `ชำระเบี้ยถึงอายุ ${until} ปี` : `ชำระเบี้ย ${years} ปี`,
+          ...(added ?? []).map(
+            ({name_package, short_description, option}) =>
+              `${name_package} ${short_description} ${option.toLocaleString('en')} บาท`,
+          ),
+          'นำเบี้ยประกันไปลดหย่อนภาษีได้ตามเงื่อนไขของกรมสรรพากร',
+        ],
+        remark: ['เป็นไปตามเงื่อนไขของบริษัทประกัน', 'ผู้ซื้อควรทำความเข้าใจรายละเอียดความคุ้มครองก่อนตัดสินใจ'],
+        period: Object.keys(periods),
+        count: sold,
+      };
+    },
+  ),
 );

@@ -35,7 +35,7 @@ export function seedLifeSales(seeds: JobSeeds, agent: Account) {
   const sale = (status: string, insured: Partial<Job>, overrides: Partial<Job> = {}) => {
     const premium = 24_500;
     const main = {...cover, name_package: 'ออมมั่นคง 20/10', sum_insured: 300_000, premium};
-    const plan = {main, additional: [], pay_period: 'รายปี', application: {beneficiary}};
+    const plan: Partial<Job> = {main, additional: [], pay_period: 'รายปี', application: {beneficiary}};
     return seeds.other(agent, 'LIFE', {
       days: 1,
       status,
@@ -44,8 +44,8 @@ export function seedLifeSales(seeds: JobSeeds, agent: Account) {
       overrides: {...insured, ...plan, ...overrides},
     });
   };
-  const withPayer = {application: {beneficiary, ...mother}};
-  const idCard = {bill_idcard: `${WEB}/public/example_idcard2.jpg`};
+  const withPayer: Partial<Job> = {application: {beneficiary, ...mother}};
+  const idCard: Partial<Job> = {bill_idcard: `${WEB}/public/example_idcard2.jpg`};
 
   sale('sign', person('นางสาว', 'พิมพ์ชนก', 'วงศ์สวัสดิ์'));
   sale('sign', person('เด็กหญิง', 'ณัฐธิดา', 'เลิศวิริยะประเสริฐกุล'), {...withPayer, birthDate: '2015-04-09'});

@@ -94,11 +94,10 @@ export function carDetails(idSubSeries: number | string): CarDetails[] {
   if (!found) return [];
   const age = now().getFullYear() - year;
   const price = found.price * (1 + sub * 0.12);
-  return [age, Math.max(0, age)].map((each, index) => ({
-    price: worth(price, Math.max(0, each - (index ? 0 : 1))),
-    typecar: found.kind,
-    series: found.series,
-    sub_series: found.subSeries[sub],
-    year: String(year),
-  }));
+  return [age, Math.max(0, age)].map(
+    (each, index): CarDetails => ({
+      price: worth(price, Math.max(0, each - (index ? 0 : 1))),
+      typecar: found.kind,
+    }),
+  );
 }

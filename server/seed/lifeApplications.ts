@@ -1,3 +1,4 @@
+import type {LifeCover} from '@/core/records/life';
 import {day} from '../clock';
 import type {Account} from '../world/account';
 import type {Job} from '../world/job';
@@ -13,7 +14,7 @@ export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Ac
   const plan: Partial<Job> = {
     set_package_name,
     main: {...main, premium: 12_600},
-    additional: additional?.map((rider, index) => ({...rider, premium: 4_200 - index * 1_300})),
+    additional: additional?.map((rider, index): LifeCover => ({...rider, premium: 4_200 - index * 1_300})),
   };
   const sale = {days: 1, status: 'wait-info', company: main.company, premium: 21_300};
   seeds.other(agent, 'LIFE', {

@@ -1,4 +1,4 @@
-import type {LifeInsurer, LifePackageSet} from '@/core/records/life';
+import type {LifeCover, LifeInsurer, LifePackageSet, LifeSummary} from '@/core/records/life';
 import {lifeInsurers, logo} from './insurers';
 
 /**
@@ -12,12 +12,8 @@ const kinds = {
   term: {set_type: 'ชั่วระยะเวลา', plan: 'ชั่วระยะเวลา', type: 'ชั่วระยะเวลา', coverage_time: 10, pay_time: 10, rate: 0.006},
 } as const;
 
-const rider = (name_package: string, short_description: string, option: number, rate: number) => ({
-  name_package,
-  short_description,
-  option,
-  rate,
-});
+const rider = (name_package: string, short_description: string, option: number, rate: number) =>
+  ({name_package, short_description, option, rate}) satisfies LifeCover & {rate: number};
 const lumpSum = rider('ค่ารักษาพยาบาลเหมาจ่าย', 'วงเงินต่อปี', 1_000_000, 0.014);
 const daily = rider('ชดเชยรายวัน', 'ต่อวัน', 1_000, 1.9);
 const illness = rider('โรคร้ายแรง 50 โรค ทั้งระยะเริ่มต้นและระยะรุนแรง', 'รับเงินก้อน', 500_000, 0.006);
@@ -113,7 +109,7 @@ export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap((
       );
       const total_premium = premiums.reduce((total, premium) => total + premium, 0);
       const discount = discounts.reduce((total, percent, index) => total + (premiums[index] * percent) / 100, 0);
-      const main = {
+      const main: LifeSummary['main'] = {
         company,
         logo_path,
         name_package: `${plan} ${coverage_time}/${pay_time}`,
@@ -131,7 +127,7 @@ export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap((
         set_package_name: name,
         set_type,
         main,
-        ...(added && {additional: added.map((cover) => ({company, logo_path, ...cover}))}),
+        additional: added?.map((cover): LifeCover => ({company, logo_path, ...cover})),
         min_age,
         max_age,
         total_premium: sum && total_premium,

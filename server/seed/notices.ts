@@ -7,7 +7,6 @@ import {WEB} from '../world/files';
 /** A notification in a user's list. */
 export interface Notice extends NotificationItem {
   cuscode: string;
-  route_name: RouteName | '';
 }
 
 type Row = [title: string, description: string, route_name: RouteName | '', data?: object, overrides?: Partial<Notice>];

@@ -6,11 +6,7 @@ import {jobsOfMember, teamOf} from './team';
 import {payDay, payWeek, yearOfWeek} from './weeks';
 import type {World} from './world';
 
-interface Fee extends ReferralCommissionRow {
-  com_total: number;
-}
-
-interface Fees extends Record<'all' | 'paid' | 'waiting', Fee[]> {
+interface Fees extends Record<'all' | 'paid' | 'waiting', ReferralCommissionRow[]> {
   summary: ReferralCommissionSummary;
 }
 
@@ -18,7 +14,7 @@ interface Fees extends Record<'all' | 'paid' | 'waiting', Fee[]> {
 export function feesOf(world: World, {profile}: Account): Fees {
   const all = teamOf(world.members, profile.cuscode)
     .flatMap(jobsOfMember)
-    .map(({date_add, total, com_rank, ...job}, at): Fee => {
+    .map(({date_add, total, com_rank, ...job}, at): ReferralCommissionRow => {
       const date = payDay(date_add.slice(0, 10));
       const unpaidStatus = at % 11 === 2 ? 'hold' : 'wait';
       return {

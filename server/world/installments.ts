@@ -1,26 +1,14 @@
 import {findChannelPart, type PayChannel} from '@/core/lib/payment/channels';
-import type {InstallmentContract} from '@/core/records/installment';
+import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
+import type {PaidSale} from '@/core/records/payment';
 import {day, daysSince, stamp} from '../clock';
 import {Refusal} from '../http/refusal';
 import {insurerAccount} from '../seed/insurers';
 import type {Job} from './job';
-import {amountOf, baht} from './money';
+import {amountOf, baht, sum} from './money';
 
 /** One payment of an instalment contract, with its due date. */
-export interface Installment {
-  index: number;
-  amount: number;
-  date: string;
-  /** "tran-succ" if the instalment was paid by Thai QR, but the app hasn't sent the payment details yet. */
-  status: 'wait' | 'tran-succ' | 'verify' | 'success';
-  is_campaign: boolean;
-  sms_status: boolean;
-  date_pay?: string;
-  clickbank?: string;
-  bill_url?: string;
-  bill_slip?: string;
-  fine?: number;
-}
+export type Installment = InstallmentRow & Pick<PaidSale, 'clickbank'>;
 
 /** Returns the same day in a later month, or the last day of that month if it is shorter. */
 export const monthsLater = (date: string, months: number) => {
@@ -71,11 +59,8 @@ export function filedChannel({installments, chanel, chanel_main}: Job): PayChann
   return findChannelPart({chanel_main, chanel}) === 'card' ? 'ผ่อนบัตร' : 'ผ่อนโอน';
 }
 
-/** An instalment contract, with the fields by which lists of contracts are filtered. */
-interface Contract extends InstallmentContract {
-  type_insure: string;
-  count_day: number;
-}
+/** An instalment contract, with the insurance type by which lists of contracts are filtered. */
+type Contract = InstallmentContract & Pick<Job, 'type_insure'>;
 
 /** Returns a job's instalment contract for the contract screen and the lists of contracts. */
 export function contractOf(job: Job): Contract {
@@ -98,7 +83,7 @@ export function contractOf(job: Job): Contract {
     numandcurrent: `${count}/${rows.length} งวด`,
     next_date: job.cancel_date ? '' : (next?.date ?? ''),
     count_day: next ? Math.max(0, daysSince(next.date)) : 0,
-    amount_pay: baht(rows.reduce((sum, {amount}) => sum + amount, 0)),
+    amount_pay: sum(rows, 'amount'),
     chanel_main,
     ch: chanel_main === 'ผ่อนบัตร' ? 'ผ่อนชำระด้วยบัตรเครดิต' : 'ผ่อนชำระด้วยการโอน',
     // The instalments of a life premium are paid into the insurer's own account.

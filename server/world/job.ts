@@ -65,7 +65,6 @@ export function figures(job: Price & Partial<Pick<Job, 'flow' | 'total_premium' 
   return {
     amount_inc,
     amount,
-    amount_before_vat: amount,
     priceprb,
     prb_before_vat,
     amount_inc_prb: total.toFixed(2),
@@ -75,7 +74,7 @@ export function figures(job: Price & Partial<Pick<Job, 'flow' | 'total_premium' 
     com_prb: earns ? percentageOf(prb_before_vat, PERCENT_COMPULSORY) : 0,
     com_plus_new: 0,
     rank_type,
-  };
+  } satisfies Partial<Job>;
 }
 
 /** Copies the chosen plan of a quotation to the job. */

@@ -1,4 +1,4 @@
-import type {LifeCover, LifeSummary, LifeSummaryRequest} from '@/core/records/life';
+import type {LifeCover, LifeSummary, LifeSummaryRequest, LifeSummaryYearRow} from '@/core/records/life';
 import {kindOf} from '../seed/lifePackages';
 import {lifePremium} from './lifePremium';
 import {amountOf} from './money';
@@ -87,7 +87,7 @@ export function lifeSummary(choice: LifeSummaryRequest): LifeSummary {
 
   let total_premium = 0;
   let total_payback = 0;
-  const table = quotes.map(({age: then}, index) => {
+  const table = quotes.map(({age: then}, index): LifeSummaryYearRow => {
     const year = index + 1;
     const isPaid = year <= payYears;
     const isLast = year === years;
@@ -125,7 +125,7 @@ export function lifeSummary(choice: LifeSummaryRequest): LifeSummary {
     },
     table,
     // The premiums of riders are paid as long as the policy runs, and depend on the age in each year.
-    additional: riders.map((rider, at) => ({
+    additional: riders.map((rider, at): LifeSummary['additional'][number] => ({
       ...rider,
       premium: quotes[0].additional[at].premium,
       coverage: coverageOf(rider),

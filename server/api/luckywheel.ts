@@ -28,12 +28,10 @@ export const luckywheel: Route[] = [
   // Members play the prize wheel, all other users the slot machine.
   get(
     GET_ROUTE_NAME,
-    ({user}): ActiveGame => ({
-      ...(user.profile.type_agent === 'buy'
-        ? {typeGame: 'Wheel', headName: 'วงล้อลุ้นโชค'}
-        : {typeGame: 'Slot', headName: 'สล็อตลุ้นโชค'}),
-      routeName: 'Slot',
-    }),
+    ({user}): ActiveGame =>
+      user.profile.type_agent === 'buy'
+        ? {typeGame: 'Wheel', headName: 'วงล้อลุ้นโชค', routeName: 'Slot'}
+        : {typeGame: 'Slot', headName: 'สล็อตลุ้นโชค', routeName: 'Slot'},
   ),
   get(GET_QUO_USE, (call) => {
     const next = ownPoints(call).find(({got, used}) => used < got);

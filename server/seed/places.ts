@@ -1,4 +1,4 @@
-import type {PlaceGroup} from '@/core/records/place';
+import type {Place, PlaceGroup} from '@/core/records/place';
 import {WEB} from '../world/files';
 
 const kinds = [
@@ -34,13 +34,15 @@ export function places(location: string): PlaceGroup[] {
     ({type, type_th, names, phone}, kind): PlaceGroup => ({
       type,
       type_th,
-      places: (type === 'garage' && !isInBangkok(position) ? [] : names).map((name, index) => ({
-        name,
-        formatted_phone_number: phone,
-        distance: `${(0.8 + kind * 0.4 + index * 1.3).toFixed(1)} กม.`,
-        formatted_address: `${12 + index} ถนนประชาร่วมใจ กรุงเทพมหานคร`,
-        url: `${WEB}/directions?from=${encodeURIComponent(location)}&to=${encodeURIComponent(name)}`,
-      })),
+      places: (type === 'garage' && !isInBangkok(position) ? [] : names).map(
+        (name, index): Place => ({
+          name,
+          formatted_phone_number: phone,
+          distance: `${(0.8 + kind * 0.4 + index * 1.3).toFixed(1)} กม.`,
+          formatted_address: `${12 + index} ถนนประชาร่วมใจ กรุงเทพมหานคร`,
+          url: `${WEB}/directions?from=${encodeURIComponent(location)}&to=${encodeURIComponent(name)}`,
+        }),
+      ),
     }),
   );
 }

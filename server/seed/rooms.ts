@@ -23,7 +23,6 @@ const room = (roomId: string, displayName: string, ranks: number[], members: str
         timestamp: ago(minutes).toISOString(),
         user: {_id: staff.code, name: staff.name, avatar: ''},
         sendby: staff.code,
-        count: 0,
         readBy: [staff.code],
       }),
     ),

@@ -17,9 +17,10 @@ export function feesOf(world: World, {profile}: Account): Fees {
     .map(({date_add, total, com_rank, ...job}, at): ReferralCommissionRow => {
       const date = payDay(date_add.slice(0, 10));
       const unpaidStatus = at % 11 === 2 ? 'hold' : 'wait';
+      const motorCover: Partial<ReferralCommissionRow> = {type: ['1', '2+', '3+'][at % 3], repair_type: 'ซ่อมอู่'};
       return {
         ...job,
-        ...(job.type_insure === 'ประกันรถ' && {type: ['1', '2+', '3+'][at % 3], repair_type: 'ซ่อมอู่'}),
+        ...(job.type_insure === 'ประกันรถ' && motorCover),
         week_wait: payWeek(date_add.slice(0, 10)),
         year_wait: yearOfWeek(date),
         amount: beforeTax(total),

@@ -31,14 +31,17 @@ const plannedAmounts = (groups: unknown): number[] =>
 export function spread(total: number, count: number, start: string, groups?: unknown): Installment[] {
   const amounts = plannedAmounts(groups);
   const part = Math.ceil(total / count);
-  return Array.from({length: count}, (_, at) => ({
-    index: at + 1,
-    amount: amounts[at] ?? (at < count - 1 ? part : baht(total - part * (count - 1))),
-    date: monthsLater(start, at),
-    status: 'wait',
-    is_campaign: true,
-    sms_status: true,
-  }));
+  return Array.from(
+    {length: count},
+    (_, at): Installment => ({
+      index: at + 1,
+      amount: amounts[at] ?? (at < count - 1 ? part : baht(total - part * (count - 1))),
+      date: monthsLater(start, at),
+      status: 'wait',
+      is_campaign: true,
+      sms_status: true,
+    }),
+  );
 }
 
 export function payInstallment(row: Installment, status: Installment['status'], changes: Partial<Installment> = {}) {
@@ -64,7 +67,7 @@ type Contract = InstallmentContract & Pick<Job, 'type_insure'>;
 
 /** Returns a job's instalment contract for the contract screen and the lists of contracts. */
 export function contractOf(job: Job): Contract {
-  const rows = (job.installments ?? []).map((row) => (isFined(row) ? {...row, fine: LATE_FINE} : row));
+  const rows = (job.installments ?? []).map((row): Installment => (isFined(row) ? {...row, fine: LATE_FINE} : row));
   const next = rows.find(({status}) => status === 'wait');
   const count = rows.filter(({status}) => status !== 'wait').length;
   const chanel_main = filedChannel(job);

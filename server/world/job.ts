@@ -65,6 +65,7 @@ export function figures(job: Price & Partial<Pick<Job, 'flow' | 'total_premium' 
   return {
     amount_inc,
     amount,
+    amount_before_vat: amount,
     priceprb,
     prb_before_vat,
     amount_inc_prb: total.toFixed(2),

@@ -5,7 +5,7 @@ import type {FollowItem, HolderAnswers, JobDetail, JobDocuments, JobHistoryRecor
 import type {LifeApplication, LifePackageSet, LifePlan} from '@/core/records/life';
 import type {PaidSale, PaymentAmounts, PaymentDetail} from '@/core/records/payment';
 import type {SoldPolicy} from '@/core/records/policy';
-import type {SavedPlan, SaveQuotationRequest} from '@/core/records/quotation';
+import type {QuotationRequest, SavedPlan, SaveQuotationRequest} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {PickedFile} from '@/core/types/files';
 import type {Endorsement} from '../seed/endorsements';
@@ -78,6 +78,7 @@ export interface SaleRecord
     LifeSale,
     Pick<HolderAnswers, 'type_holder'>,
     Pick<SaveQuotationRequest, 'is_government_officer' | 'chanel_buy'>,
+    Pick<QuotationRequest, 'amount_before_vat'>,
     Pick<SavedPlan, 'p_name'> {
   firstname?: string;
 }

@@ -2,6 +2,7 @@ import {isByInstalments} from '@/core/lib/payment/channels';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {JobDocuments, JobHistoryRecord} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
+import type {MotorPlan} from '@/core/records/plan';
 import type {PolicyFacts} from '@/core/records/policy';
 import {brands} from '../seed/cars';
 import {insurerOf, logo} from '../seed/insurers';
@@ -40,6 +41,7 @@ export function wholeAddress(job: Job, ending: '' | '_new' = ''): string {
 export interface JobResponse
   extends Omit<Job, 'submitted' | 'documents' | 'submittedAt' | 'signs'>,
     Pick<PaymentRecord, 'id_cus' | 'id_key'>,
+    Pick<MotorPlan, 'company_logo'>,
     Pick<JobHistoryRecord, 'logo_path' | 'logo_brand' | 'tel_company' | 'email_company' | 'tel_sale' | 'line_ac'> {}
 
 /**
@@ -88,6 +90,7 @@ export function view(job: Job): JobResponse {
     id_key: job.cuscode,
     company_url: logo(company),
     logo_path: logo(company),
+    company_logo: logo(company),
     tel_company: tel,
     email_company: email,
     t_repair: job.type ? `ชั้น ${job.type} ${job.repair_type ?? ''}`.trim() : '',

@@ -1,4 +1,10 @@
-import type {LifeCover, LifeSummary, LifeSummaryRequest, LifeSummaryYearRow} from '@/core/records/life';
+import type {
+  LifeCover,
+  LifeSummary,
+  LifeSummaryRequest,
+  LifeSummaryRiderRow,
+  LifeSummaryYearRow,
+} from '@/core/records/life';
 import {kindOf} from '../seed/lifePackages';
 import {lifePremium} from './lifePremium';
 import {amountOf} from './money';
@@ -129,11 +135,13 @@ export function lifeSummary(choice: LifeSummaryRequest): LifeSummary {
       ...rider,
       premium: quotes[0].additional[at].premium,
       coverage: coverageOf(rider),
-      table: quotes.map(({age: then, additional}) => ({
-        age: then,
-        premium: additional[at].premium,
-        percent_discount: discountOf(rider),
-      })),
+      table: quotes.map(
+        ({age: then, additional}): LifeSummaryRiderRow => ({
+          age: then,
+          premium: additional[at].premium,
+          percent_discount: discountOf(rider),
+        }),
+      ),
     })),
   };
 }

@@ -95,13 +95,14 @@ export function nonMotorPlans(flow: string, criteria: PolicyFacts): NonMotorPlan
         discount: 0,
         dis_prb: 0,
         com_sp: percentOf(flow),
-        ...(isForPersons && {min_age: 15, max_age: 65}),
+        min_age: isForPersons ? 15 : undefined,
+        max_age: isForPersons ? 65 : undefined,
         special_condition: '',
         material_type: criteria.material_type ?? '',
         groupproduct: goodsOf(flow),
         ...coversOf(flow, cover),
-        ...(flow === 'TRANS' && {responsibility: '10% ของค่าเสียหาย ขั้นต่ำ 5,000 บาท'}),
-        ...(flow === 'MISCELL' && {detail: incomeCover}),
+        responsibility: flow === 'TRANS' ? '10% ของค่าเสียหาย ขั้นต่ำ 5,000 บาท' : undefined,
+        detail: flow === 'MISCELL' ? incomeCover : undefined,
       },
     };
   }

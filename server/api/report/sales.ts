@@ -21,7 +21,9 @@ const months = Array.from({length: 12}, (_, index) => String(index + 1).padStart
 /** Returns the monthly totals of a year and their sum. Leaves out months whose total is zero or negative. */
 const byMonth = (year: YearSalesRequest['year'], total: (month: string) => number): YearSales => {
   const items = months
-    .map((month) => ({month: Number(month), total: baht(total(`${year}-${month}`))}))
+    .map(
+      (month) => ({month: Number(month), total: baht(total(`${year}-${month}`))}) satisfies YearSales['items'][number],
+    )
     .filter((item) => item.total > 0);
   return {items, totalAll: baht(items.reduce((all, item) => all + item.total, 0))};
 };

@@ -1,7 +1,7 @@
 import type {EndorseEntry} from '@/core/records/followup';
 import {day} from '../clock';
 
-/** A seller's request to change an issued policy, with the reply (`reply_reject`). The reply is empty until it arrives. */
+/** A seller's request to change an issued policy. The reply (`reply_reject`) is empty until the insurer sends it. */
 export interface Endorsement
   extends Pick<EndorseEntry, 'type' | 'status' | 'datetime' | 'reply_reject_back' | 'reply_reject' | 'date_return'> {
   /** Date on which the seller last reminded the insurer of the request. */

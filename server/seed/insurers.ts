@@ -1,4 +1,4 @@
-import type {InstallmentContract} from '@/core/records/installment';
+import type {InstallmentToPay} from '@/core/records/installment';
 import {WEB} from '../world/files';
 
 export interface Insurer {
@@ -52,7 +52,7 @@ export const lifeInsurers: readonly Insurer[] = [
 ];
 
 /** A fictional bank account for premiums that are paid directly to the insurer. */
-export const insurerAccount: Pick<InstallmentContract, 'na_bank' | 'no_bank'> = {
+export const insurerAccount: Partial<InstallmentToPay> = {
   na_bank: 'ธนาคารกสิกรไทย',
   no_bank: '000-0-00099-0',
 };

@@ -50,6 +50,8 @@ export function coversOf(flow: string, sum: number): Covers {
   return Object.fromEntries(Array.from({length: 18}, (_, at) => [`${name}${at + 1}`, Math.round(sum / (at + 1))]));
 }
 
+const insurableAges: Partial<NonMotorPlan['data']> = {min_age: 15, max_age: 65};
+
 /** Covers of the plans for miscellaneous insurance. */
 export const incomeCover = [
   {label: 'ชดเชยรายได้ต่อวัน', value: '1,000 บาท'},
@@ -95,8 +97,7 @@ export function nonMotorPlans(flow: string, criteria: PolicyFacts): NonMotorPlan
         discount: 0,
         dis_prb: 0,
         com_sp: percentOf(flow),
-        min_age: isForPersons ? 15 : undefined,
-        max_age: isForPersons ? 65 : undefined,
+        ...(isForPersons && insurableAges),
         special_condition: '',
         material_type: criteria.material_type ?? '',
         groupproduct: goodsOf(flow),

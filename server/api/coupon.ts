@@ -7,6 +7,7 @@ import {
   MY_COUPONS,
   RECEIVE_COUPONS,
 } from '@/core/net/endpoints';
+import type {CouponGroup, CouponItem, GiftItem} from '@/core/records/coupon';
 import {now} from '../clock';
 import {notFound, Refusal} from '../http/refusal';
 import {Answer, get, post, type Route, type SignedCall} from '../http/routes';
@@ -38,11 +39,13 @@ const couponsOfUser = (call: SignedCall) =>
       return {...campaign, ...coupon, status};
     });
 
-const groupByType = <T extends {type_campaign: string}>(coupons: T[]) =>
-  [...new Set(coupons.map(({type_campaign}) => type_campaign))].map((type_campaign) => ({
-    type_campaign,
-    coupons: coupons.filter((each) => each.type_campaign === type_campaign),
-  }));
+const groupByType = (coupons: readonly CouponItem[]): CouponGroup[] =>
+  [...new Set(coupons.map(({type_campaign}) => type_campaign))].map(
+    (type_campaign): CouponGroup => ({
+      type_campaign,
+      coupons: coupons.filter((each) => each.type_campaign === type_campaign),
+    }),
+  );
 
 /** Whether a campaign is still running. Returns `false` for welcome coupons, which only the home screen offers. */
 const isOpen = ({date_exp, type_campaign}: Campaign) => !isOver(date_exp) && type_campaign !== 'คูปองต้อนรับ';
@@ -65,7 +68,7 @@ function addCouponByCode(call: SignedCall, code: unknown) {
 export const coupon: Route[] = [
   get(GET_ALL_COUPONS, (call) => {
     const ownCoupons = couponsOfUser(call);
-    return call.world.campaigns.filter(isOpen).map((campaign) => {
+    return call.world.campaigns.filter(isOpen).map((campaign): CouponItem => {
       const ownCoupon = ownCoupons.find(({code_show}) => code_show === campaign.code_show);
       const availability = hasCouponsLeft(campaign) ? 'active' : 'full';
       return {...campaign, quo_num: ownCoupon?.quo_num, status: ownCoupon?.status ?? availability};
@@ -86,7 +89,7 @@ export const coupon: Route[] = [
   post(MY_COUPONS, (call) => groupByType(couponsOfUser(call).filter(({status}) => status === call.body.status)), {
     status: 'สถานะ',
   }),
-  post(CHECK_COUPONS, (call) => {
+  post(CHECK_COUPONS, (call): CouponGroup[] | Answer<CouponGroup[]> => {
     const {code_key = '', amount_inc_prb} = call.body;
     if (code_key) addCouponByCode(call, code_key);
     const usable = couponsOfUser(call).filter(
@@ -106,7 +109,7 @@ export const coupon: Route[] = [
   post(CHECK_PRODUCT, ({body}) =>
     gifts
       .filter(({least}) => amountOf(body.amount_inc_prb) >= least)
-      .map((gift) => ({...gift, proc_img: `${WEB}/asset/gift/${gift.proc_id}.png`})),
+      .map((gift): GiftItem => ({...gift, proc_img: `${WEB}/asset/gift/${gift.proc_id}.png`})),
   ),
   post(
     GET_COUPON_PRO,

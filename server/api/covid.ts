@@ -9,7 +9,14 @@ import {
   SAVE_COVID_PAYMENT,
   SAVE_COVID_PLAN,
 } from '@/core/net/endpoints';
-import type {CovidApplication, CovidFollowDetail, CovidOrder} from '@/core/records/covid';
+import type {
+  CovidApplication,
+  CovidDefaults,
+  CovidFollowDetail,
+  CovidOrder,
+  SavedCovidSale,
+} from '@/core/records/covid';
+import type {FollowCovidItem} from '@/core/records/job';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {postalRows} from '../seed/addresses';
@@ -17,7 +24,7 @@ import {covidPlans} from '../seed/covidPlans';
 import {birthLists, careers, relations} from '../seed/formLists';
 import {logo} from '../seed/insurers';
 import {titles} from '../seed/options';
-import type {Job} from '../world/job';
+import type {Job, Plan} from '../world/job';
 import {isPolicyOut, paper, view} from '../world/jobView';
 import {submitJob} from '../world/progress';
 import {QUOTATION, requestedJob} from './requestedJob';
@@ -27,7 +34,7 @@ const planOf = ({company, name_product}: Pick<Job, 'company' | 'name_product'>) 
   covidPlans.find((plan) => plan.company === company && plan.name_package === name_product) ?? covidPlans[0];
 
 /** Returns the fields of a job that contain the name and phone number of the insured. */
-const insuredFields = ({name, lastname, telplan}: CovidApplication) => {
+const insuredFields = ({name, lastname, telplan}: CovidApplication): Partial<Job> => {
   const nameplan = [name, lastname].filter(Boolean).join(' ');
   return {firstname: name, name: nameplan, nameplan, tel: telplan};
 };
@@ -35,7 +42,7 @@ const insuredFields = ({name, lastname, telplan}: CovidApplication) => {
 function savePlan(call: SignedCall<CovidApplication>) {
   const {body} = call;
   const {company, name_product} = body;
-  const plan = {
+  const plan: Plan = {
     p_name: name_product,
     company,
     company_url: logo(company),
@@ -67,18 +74,21 @@ function submitOrder(call: SignedCall<CovidOrder>) {
 
 export const covid: Route[] = [
   get(GET_COVID_PLAN, () => covidPlans),
-  get(GET_COVID_DEFAULT, () => ({
-    address: postalRows,
-    per_tax: 0.03,
-    data_title: titles,
-    career: careers,
-    personal: relations,
-    ...birthLists(),
-  })),
+  get(
+    GET_COVID_DEFAULT,
+    (): CovidDefaults => ({
+      address: postalRows,
+      per_tax: 0.03,
+      data_title: titles,
+      career: careers,
+      personal: relations,
+      ...birthLists(),
+    }),
+  ),
   post(SAVE_COVID_PLAN, savePlan, {company: 'บริษัทประกัน', name: 'ชื่อ', idcard: 'เลขบัตรประชาชน'}),
   get(
     GET_DETAIL_PLAN_COVID,
-    (call) => {
+    (call): SavedCovidSale => {
       const job = requestedJob(call);
       return {...view(job), name: job.firstname, Sex: job.sex, birthDate: job.date_birthday, package: [planOf(job)]};
     },
@@ -90,7 +100,7 @@ export const covid: Route[] = [
     world
       .jobsOf(user)
       .filter(({flow, submitted}) => flow === 'COVID' && submitted)
-      .map((job) => ({...job, com_tax: job.comtax, status_com: 'รอจ่าย'})),
+      .map((job): FollowCovidItem => ({...job, com_tax: job.comtax, status_com: 'รอจ่าย'})),
   ),
   get(
     GET_DETAIL_FOLLOW_COVID,

@@ -9,7 +9,18 @@ import {banks} from '../seed/options';
 // Instead of recognising text, the stand-in returns the same data for every ID card and every car registration book.
 
 const readCard = (): ScannedDocument => {
-  const {title, firstname, lastname, idcard, birthDate, address, district, amphoe, province, zipcode} = customer(4);
+  const {
+    title,
+    firstname,
+    lastname,
+    idcard,
+    birthDate = '',
+    address,
+    district,
+    amphoe,
+    province,
+    zipcode,
+  } = customer(4);
   const [year, month, dayOfMonth] = birthDate.split('-');
   return {
     title,

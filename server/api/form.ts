@@ -15,7 +15,7 @@ export const form: Route[] = [
     }),
     {flow: 'ประเภทประกัน'},
   ),
-  post(GET_FROM_SEARCH_NON, ({body}) => ({form: searchForm(body.flow), function_str: journeyHandler}), {
+  post(GET_FROM_SEARCH_NON, ({body}): SentForm => ({form: searchForm(body.flow), function_str: journeyHandler}), {
     flow: 'ประเภทประกัน',
   }),
 ];

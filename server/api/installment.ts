@@ -26,7 +26,7 @@ export const installment: Route[] = [
       .jobsOf(user)
       .filter(({submitted, installments, cancel_date}) => submitted && installments && !cancel_date === !status_filter)
       .map(contractOf);
-    if (filter === 'ค้างชำระ') return contracts.filter(({count_day}) => count_day > 0);
+    if (filter === 'ค้างชำระ') return contracts.filter(({count_day}) => Number(count_day) > 0);
     return contracts.filter(({type_insure}) => !filter || findLineOfBusiness(type_insure).startsWith(filter));
   }),
   get(GET_DETAIL_INSTALLMENT, ({query, world, user}) => contractOf(world.jobOf(query.quo_num, user)), QUOTATION),

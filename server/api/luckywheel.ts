@@ -10,7 +10,7 @@ import {
   SAVE_OR_UPDATE_POINT,
   SEND_NOTI_GOLD,
 } from '@/core/net/endpoints';
-import type {RewardHistoryReply} from '@/core/records/reward';
+import type {ActiveGame, RewardHistoryReply, WinnerRow} from '@/core/records/reward';
 import {stamp} from '../clock';
 import {notFound, Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
@@ -26,12 +26,13 @@ export const luckywheel: Route[] = [
   get(GET_REWARDS, () => rewards),
   get(GET_TOTAL_POINT, ({world, user}) => pointsOf(world, user.profile.cuscode)),
   // Members play the prize wheel, all other users the slot machine.
-  get(GET_ROUTE_NAME, ({user}) => ({
-    ...(user.profile.type_agent === 'buy'
-      ? {typeGame: 'Wheel', headName: 'วงล้อลุ้นโชค'}
-      : {typeGame: 'Slot', headName: 'สล็อตลุ้นโชค'}),
-    routeName: 'Slot',
-  })),
+  get(
+    GET_ROUTE_NAME,
+    ({user}): ActiveGame =>
+      user.profile.type_agent === 'buy'
+        ? {typeGame: 'Wheel', headName: 'วงล้อลุ้นโชค', routeName: 'Slot'}
+        : {typeGame: 'Slot', headName: 'สล็อตลุ้นโชค', routeName: 'Slot'},
+  ),
   get(GET_QUO_USE, (call) => {
     const next = ownPoints(call).find(({got, used}) => used < got);
     if (!next) throw notFound('สิทธิ์ที่ใช้ได้');
@@ -84,12 +85,14 @@ export const luckywheel: Route[] = [
   get(GET_HISTORY_GOLD, ({world}) => [
     ...world.won
       .filter(({id_reward}) => id_reward === rewards[0].id_reward)
-      .map(({date_get_reward, cuscode, r_name}) => ({
-        date_get_reward,
-        cuscode,
-        name: world.find(cuscode)?.profile.name,
-        r_name,
-      })),
+      .map(
+        ({date_get_reward, cuscode, r_name}): WinnerRow => ({
+          date_get_reward,
+          cuscode,
+          name: world.find(cuscode)?.profile.name,
+          r_name,
+        }),
+      ),
     ...winners(),
   ]),
 ];

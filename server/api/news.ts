@@ -1,5 +1,5 @@
 import {GET_CALENDAR_EVENT, GET_NEWS_ALL, GET_VIDEO} from '@/core/net/endpoints';
-import type {HomeNews} from '@/core/records/home';
+import type {CouponOffer, HomeNews} from '@/core/records/home';
 import {get, type Route} from '../http/routes';
 import {calendarEvents} from '../seed/calendar';
 import {WELCOME} from '../seed/coupons';
@@ -10,7 +10,7 @@ export const news: Route[] = [
   get(GET_NEWS_ALL, ({world, user}): HomeNews => {
     const {cuscode, welcome} = user.profile;
     const hasWelcomeCoupon = world.coupons.some((coupon) => coupon.code_show === WELCOME && coupon.cuscode === cuscode);
-    const welcomeCoupon = {code_show: WELCOME, detail_coupon: 'คูปองเงินคืน 200 บาท', cal: '200'};
+    const welcomeCoupon: CouponOffer = {code_show: WELCOME, detail_coupon: 'คูปองเงินคืน 200 บาท', cal: '200'};
     return {news: items, mycontact: contacts, coupons: welcome && !hasWelcomeCoupon ? welcomeCoupon : {}};
   }),
   get(GET_CALENDAR_EVENT, () => calendarEvents()),

@@ -18,7 +18,7 @@ import type {FinalPayment, PaidSale, SentChoices, ThaiQr} from '@/core/records/p
 import {day, stamp} from '../clock';
 import {parseRecord} from '../http/parseRecord';
 import {Refusal} from '../http/refusal';
-import {get, post, type Route, type SignedCall} from '../http/routes';
+import {get, type Needs, post, type Route, type SignedCall} from '../http/routes';
 import {setCoverEnd} from '../world/cover';
 import {WEB} from '../world/files';
 import {installmentOf, payInstallment, spread} from '../world/installments';
@@ -125,7 +125,7 @@ const jobToCorrect = ({query, world, user}: SignedCall) => {
 
 const alreadyPaid = () => new Refusal('เลขรายการนี้ชำระเงินแล้ว');
 
-const SLIP = {...QUOTATION, chanel_main: 'ช่องทางชำระเงิน'};
+const SLIP: Needs<FinalPayment> = {...QUOTATION, chanel_main: 'ช่องทางชำระเงิน'};
 
 export const payment: Route[] = [
   post(SAVE_PAYMENT_TRAN, saveChoices, QUOTATION),

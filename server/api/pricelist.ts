@@ -1,5 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import {CAL_PREMIUM, CUSTOMIZE_THANACHART, GET_PRICE_AUTO, GET_PRICE_PRB} from '@/core/net/endpoints';
+import type {MotorPrices} from '@/core/records/plan';
 import {notFound} from '../http/refusal';
 import {post, type Route} from '../http/routes';
 import {amountOf, baht} from '../world/money';
@@ -8,14 +9,14 @@ import {answerDiscount, compulsoryPlans, customisedPremium, motorPlans} from '..
 export const pricelist: Route[] = [
   post(
     GET_PRICE_AUTO,
-    ({body, world}) => {
+    ({body, world}): MotorPrices => {
       const items = motorPlans(body);
       for (const plan of items) world.plans.set(String(plan.plan_uuid), plan);
       return {uuid: randomUUID(), items};
     },
     {idcar: 'รหัสรถ', type: 'ประเภทประกัน'},
   ),
-  post(GET_PRICE_PRB, ({body}) => ({uuid: randomUUID(), items: compulsoryPlans(body)}), {idcar: 'รหัสรถ'}),
+  post(GET_PRICE_PRB, ({body}): MotorPrices => ({uuid: randomUUID(), items: compulsoryPlans(body)}), {idcar: 'รหัสรถ'}),
   post(
     CAL_PREMIUM,
     ({body, world}) => {

@@ -45,7 +45,7 @@ export interface Route {
 type Endpoint<Result, Body extends object = object> =
   Path<Result, Body> | ((...values: [string, string]) => Path<Result, Body>);
 /** The required parameters of an endpoint, with their names in error messages. */
-type Needs<Body> = {readonly [Name in keyof Body]?: string};
+export type Needs<Body> = {readonly [Name in keyof Body]?: string};
 /** The handler of an endpoint. `Result` is the type that the app's list of endpoints declares for the response. */
 type Answering<Given, Result> = (call: Given) => Result | Answer<Result> | Promise<Result | Answer<Result>>;
 

@@ -1,3 +1,4 @@
+import type {CarBrand, CarDetails} from '@/core/records/car';
 import {now} from '../clock';
 import {namedLogo} from './insurers';
 
@@ -49,7 +50,7 @@ export const specialBrands = brands.filter(({type_check}) => type_check).map(({b
 export const brandRows = (power: string) =>
   brands
     .filter(({electric: isElectric = false}) => isElectric === (power === 'EV'))
-    .map(({no, brand, type_check = false}) => ({no, brand, icon: namedLogo(brand), type_check}));
+    .map(({no, brand, type_check = false}): CarBrand => ({no, brand, icon: namedLogo(brand), type_check}));
 
 export const modelYears = () => Array.from({length: 15}, (_, age) => now().getFullYear() - age);
 
@@ -87,17 +88,16 @@ const worth = (price: number, age: number) => Math.round((price * 0.85 * 0.9 ** 
  * Returns the details of a car twice: first with its value last year, then with its value this year. Returns an empty
  * list for an unknown model.
  */
-export function carDetails(idSubSeries: number | string) {
+export function carDetails(idSubSeries: number | string): CarDetails[] {
   const [brandNo, year, at, sub] = parts(idSubSeries);
   const found = modelsOf(brandNo)[at];
   if (!found) return [];
   const age = now().getFullYear() - year;
   const price = found.price * (1 + sub * 0.12);
-  return [age, Math.max(0, age)].map((each, index) => ({
-    price: worth(price, Math.max(0, each - (index ? 0 : 1))),
-    typecar: found.kind,
-    series: found.series,
-    sub_series: found.subSeries[sub],
-    year: String(year),
-  }));
+  return [age, Math.max(0, age)].map(
+    (each, index): CarDetails => ({
+      price: worth(price, Math.max(0, each - (index ? 0 : 1))),
+      typecar: found.kind,
+    }),
+  );
 }

@@ -1,18 +1,7 @@
+import type {ChaseEntry} from '@/core/records/followup';
 import {day, stamp} from '../clock';
 
-/** A seller's reminder to the insurer to send a policy, with the staff's reply. */
-export interface Chase {
-  num_click: number;
-  date_click: string;
-  date_return: string;
-  /** "active" once the reminder is closed. */
-  status: 'wait' | 'active';
-  /** "yes" if the staff have replied. The reply is in `remarks`. */
-  remark: string;
-  remarks: string;
-}
-
-export const chase = (num_click: number, date_click: string, overrides: Partial<Chase> = {}): Chase => ({
+export const chase = (num_click: number, date_click: string, overrides: Partial<ChaseEntry> = {}): ChaseEntry => ({
   num_click,
   date_click,
   date_return: '',

@@ -1,4 +1,4 @@
-import type {CouponItem} from '@/core/records/coupon';
+import type {CouponItem, GiftItem} from '@/core/records/coupon';
 import {day} from '../clock';
 
 /** A campaign that hands out coupons. */
@@ -8,11 +8,9 @@ export type Campaign = Required<Omit<CouponItem, 'status' | 'quo_num'>> & {
   least: number;
 };
 
-export interface HeldCoupon {
+export interface HeldCoupon extends Pick<CouponItem, 'status' | 'quo_num'> {
   code_show: string;
   cuscode: string;
-  status: 'receive' | 'use';
-  quo_num?: string;
 }
 
 const campaign = (
@@ -77,17 +75,21 @@ export const campaigns = (): Campaign[] => [
 ];
 
 export const heldCoupons = (): HeldCoupon[] =>
-  ['KV10001', 'KV50001'].flatMap((cuscode) => [
+  ['KV10001', 'KV50001'].flatMap((cuscode): HeldCoupon[] => [
     ...['KUV100', 'QR50', 'TSHFILM', 'BIG500', 'OLD150'].map((code_show) => ({
       code_show,
       cuscode,
-      status: 'receive' as const,
+      status: 'receive',
     })),
-    {code_show: 'MID80', cuscode, status: 'use' as const, quo_num: 'KV-000001'},
+    {code_show: 'MID80', cuscode, status: 'use', quo_num: 'KV-000001'},
   ]);
 
-/** Creates a free gift. `least` is the minimum premium that earns the gift. */
-const gift = (proc_id: string, proc_name: string, proc_detail: string, price: number, least: number) => ({
+interface Gift extends GiftItem {
+  /** Minimum premium that earns the gift. */
+  least: number;
+}
+
+const gift = (proc_id: string, proc_name: string, proc_detail: string, price: number, least: number): Gift => ({
   proc_id,
   proc_name,
   proc_detail,

@@ -1,12 +1,13 @@
 import {NEW_WORK} from '@/constants/jobs/workTypes';
 import type {CovidPlan} from '@/core/records/covid';
 import {day} from '../clock';
+import type {Job} from '../world/job';
 import {insurers, logo} from './insurers';
 
 const detail = [50_000, 30_000, 100_000, 300, 200_000, 3_000];
 
 export const covidPlans: readonly CovidPlan[] = ['ประกันโควิด', 'ประกันแพ้วัคซีน'].flatMap((typecovid, kind) =>
-  insurers.slice(0, 3).map(({name}, index) => {
+  insurers.slice(0, 3).map(({name}, index): CovidPlan => {
     const amount = 250 + index * 150 + kind * 40;
     return {
       no: `C${kind + 1}${index + 1}`,
@@ -27,7 +28,7 @@ export const covidPlans: readonly CovidPlan[] = ['ประกันโควิ
 );
 
 /** Returns the data of a COVID policy that was sold `days` ago, as the app sends it. */
-export const covidSale = (days: number) => {
+export const covidSale = (days: number): Partial<Job> => {
   const [plan] = covidPlans;
   return {
     typecovid: plan.typecovid,

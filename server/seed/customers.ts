@@ -1,5 +1,9 @@
 import type {Account} from '../world/account';
+import type {Job} from '../world/job';
 import {postalRows} from './addresses';
+
+/** A customer, with the keys that a job has for them. */
+type Customer = Partial<Job> & Pick<Job, 'name' | 'tel'>;
 
 /** Sample customers: title, first name, last name and postcode. */
 const customers = [
@@ -15,14 +19,14 @@ const customers = [
   ['นาย', 'สุริยา', 'ทองแท้', '90110'],
 ] as const;
 
-export const person = (title: string, firstname: string, lastname: string) => ({
+export const person = (title: string, firstname: string, lastname: string): Omit<Customer, 'tel'> => ({
   title,
   firstname,
   lastname,
   name: `${firstname} ${lastname}`,
 });
 
-export const company = (name: string) => ({
+export const company = (name: string): Omit<Customer, 'tel'> => ({
   title: 'บริษัท',
   firstname: name,
   lastname: '',
@@ -31,12 +35,12 @@ export const company = (name: string) => ({
 });
 
 /** Returns the customer data of a quotation that users save for themselves. */
-export function buyer({profile: {title = '', name, tel, idcard}}: Account) {
+export function buyer({profile: {title = '', name, tel, idcard}}: Account): Customer {
   const [firstname, ...lastname] = name.split(' ');
   return {title, firstname, lastname: lastname.join(' '), name, tel, idcard};
 }
 
-export function customer(index: number) {
+export function customer(index: number): Customer {
   const [title, firstname, lastname, zipcode] = customers[index % customers.length];
   const place = postalRows.find((row) => row.zipcode === zipcode)!;
   const serial = String(index % customers.length);
@@ -56,9 +60,9 @@ export function customer(index: number) {
 }
 
 /** Returns the policyholder of a job: a sample customer for sellers and referrers, otherwise the user. */
-export function holder(account: Account, index: number) {
+export function holder(account: Account, index: number): Customer {
   const {type_agent, birthDate, address, district, city: amphoe, province, postcode: zipcode} = account.profile;
   const isSeller = type_agent === 'sell' || type_agent === 'shared';
-  const own = {...buyer(account), birthDate, address, district, amphoe, province, zipcode};
-  return isSeller ? customer(index) : {...customer(index), ...own};
+  if (isSeller) return customer(index);
+  return {...customer(index), ...buyer(account), birthDate, address, district, amphoe, province, zipcode};
 }

@@ -1,15 +1,9 @@
+import type {EndorseEntry} from '@/core/records/followup';
 import {day} from '../clock';
 
-/** A seller's request to change an issued policy, with the reply. */
-export interface Endorsement {
-  type: string;
-  status: 'wait-endorse' | 'success-endorse';
-  datetime: string;
-  /** The change that the seller requested. */
-  reply_reject_back: string;
-  /** The reply to the request. Empty until there is one. */
-  reply_reject: string;
-  date_return: string;
+/** A seller's request to change an issued policy. The reply (`reply_reject`) is empty until the insurer sends it. */
+export interface Endorsement
+  extends Pick<EndorseEntry, 'type' | 'status' | 'datetime' | 'reply_reject_back' | 'reply_reject' | 'date_return'> {
   /** Date on which the seller last reminded the insurer of the request. */
   chased?: string;
   /** Types of the documents that the insurer sent with its reply. */

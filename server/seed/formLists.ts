@@ -27,7 +27,7 @@ export const thisYear = () => now().getFullYear();
  * Returns the options for day, month and year of birth, with years of the Buddhist era. The list of years has to start
  * with the current year, because the app uses a person's age as an index into this list to find the year of birth.
  */
-export const birthLists = () => ({
+export const birthLists = (): Pick<JobLists, 'data_day' | 'data_month' | 'data_year'> => ({
   data_day: options(...range(1, 31).map(two)),
   data_month: options(...range(1, 12).map(two)),
   data_year: options(...range(thisYear() + 543, thisYear() + 443)),

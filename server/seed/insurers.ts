@@ -1,3 +1,4 @@
+import type {InstallmentToPay} from '@/core/records/installment';
 import {WEB} from '../world/files';
 
 export interface Insurer {
@@ -51,7 +52,10 @@ export const lifeInsurers: readonly Insurer[] = [
 ];
 
 /** A fictional bank account for premiums that are paid directly to the insurer. */
-export const insurerAccount = {na_bank: 'ธนาคารกสิกรไทย', no_bank: '000-0-00099-0'};
+export const insurerAccount: Partial<InstallmentToPay> = {
+  na_bank: 'ธนาคารกสิกรไทย',
+  no_bank: '000-0-00099-0',
+};
 
 /** Returns the URL of the logo of an insurer or a car brand, for places that also show the name. */
 export const logo = (name: string) => `${WEB}/asset/logo/${encodeURIComponent(name)}.png`;

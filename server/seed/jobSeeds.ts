@@ -96,7 +96,7 @@ interface Sketch extends Partial<ContractSketch> {
   overrides?: Partial<Job>;
 }
 
-const trip = (days: number) => ({
+const trip = (days: number): Partial<Job> => ({
   travel_type: 'ต่างประเทศ',
   detail_type: 'รายเที่ยว',
   departure: 'ประเทศไทย',

@@ -112,14 +112,14 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   seeds.other(member, 'HEALTH', {days: 1, premium: 12_600});
   seeds.other(member, 'HOME', {days: 2, premium: 6_800});
   seeds.other(tele, 'PA', {days: 1, company: SOMPO, premium: 2_900});
-  const [buyer, payer] = [
+  const [buyer, payer]: Partial<Job>[] = [
     {title: 'นางสาว', firstname: 'อรทัย', lastname: 'ใจงาม', name: 'อรทัย ใจงาม'},
     {title: 'นาย', firstname: 'พิชิต', lastname: 'แสนสุข', name: 'พิชิต แสนสุข'},
   ];
   seeds.other(agent, 'COVID', {days: 1, premium, overrides: {...covidSale(1), ...buyer}});
   seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', premium, overrides: {...covidSale(1), ...payer}});
   // A quotation for group insurance. The app can't create one, but users can pay for it and submit the job.
-  const employer = {...company('บริษัท รุ่งเรืองอุตสาหกรรม จำกัด'), idcard: ''};
+  const employer: Partial<Job> = {...company('บริษัท รุ่งเรืองอุตสาหกรรม จำกัด'), idcard: ''};
   seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, overrides: employer});
   // Jobs that can still be corrected, as the staff haven't checked them yet.
   seeds.motor(agent, {days: 1, status: 'verify', steps: 1, overrides: {...submittedByCompany, chases: chases.waiting}});

@@ -85,12 +85,12 @@ const papers = companyRows.slice(0, 4).flatMap(({company}) =>
 );
 
 const lines: Record<string, () => KeyLists> = {
-  HOME: () => ({
+  HOME: (): KeyLists => ({
     ...buildings(),
     data_type_insure: options('ประกันอัคคีภัยบ้านอยู่อาศัย', 'ประกันอัคคีภัยSME', 'ประกันอัคคีภัยทั่วไป'),
   }),
-  RISK: () => ({...buildings(), data_type_insure: options('ประกันความเสี่ยงภัย(IAR)'), data_type: businesses}),
-  PA: () => ({
+  RISK: (): KeyLists => ({...buildings(), data_type_insure: options('ประกันความเสี่ยงภัย(IAR)'), data_type: businesses}),
+  PA: (): KeyLists => ({
     data_type_insure: options(PERSONAL_ACCIDENT, 'ประกันอุบัติเหตุกลุ่ม', 'ประกันอุบัติเหตุกลุ่มนักเรียน'),
     personal_no: options(1, 2),
     personal_type: [
@@ -111,18 +111,18 @@ const lines: Record<string, () => KeyLists> = {
     ],
     ...covers('protect_', 18, sums(0, 500, 1_000, 5_000, 10_000, 50_000, 100_000, 300_000, 500_000, 1_000_000)),
   }),
-  TRANS: () => ({
+  TRANS: (): KeyLists => ({
     data_location: places.TRANS,
     data_type_car_trans: options('รถกระบะ', 'รถ 6 ล้อ', 'รถ 10 ล้อ', 'รถเทรลเลอร์'),
     data_distance: options('ไม่เกิน 50 กม.', 'ไม่เกิน 100 กม.', 'ไม่เกิน 200 กม.'),
   }),
-  TRAVEL: () => ({
+  TRAVEL: (): KeyLists => ({
     data_location: places.TRAVEL,
     data_nationality: options('Thai', 'Lao', 'Burmese', 'Cambodian', 'Chinese', 'Japanese', 'British', 'American'),
     data_traveler: options('10 คน', '20 คน', '50 คน', '100 คน'),
     data_vehicle: options('เครื่องบิน', 'รถโดยสาร', 'รถยนต์ส่วนตัว', 'เรือ'),
   }),
-  HEALTH: () => ({
+  HEALTH: (): KeyLists => ({
     data_type_insure: options('ประกันสุขภาพ', 'ประกันสุขภาพกลุ่ม', 'ประกันสุขภาพกลุ่มนักเรียน'),
     data_carreer: careers,
     ...covers('protect_', 11, sums(0, 1_000, 2_000, 5_000, 10_000, 50_000, 100_000, 500_000)),

@@ -1,5 +1,7 @@
+import type {LifeCover} from '@/core/records/life';
 import {day} from '../clock';
 import type {Account} from '../world/account';
+import type {Job} from '../world/job';
 import {person} from './customers';
 import type {JobSeeds} from './jobSeeds';
 import {lifePackages} from './lifePackages';
@@ -9,10 +11,10 @@ export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Ac
   // Uses a package with riders, as the application otherwise has no health questions for the insured.
   const {set_package_name, main, additional} =
     lifePackages.find(({additional}) => additional?.length) ?? lifePackages[0];
-  const plan = {
+  const plan: Partial<Job> = {
     set_package_name,
     main: {...main, premium: 12_600},
-    additional: additional?.map((rider, index) => ({...rider, premium: 4_200 - index * 1_300})),
+    additional: additional?.map((rider, index): LifeCover => ({...rider, premium: 4_200 - index * 1_300})),
   };
   const sale = {days: 1, status: 'wait-info', company: main.company, premium: 21_300};
   seeds.other(agent, 'LIFE', {

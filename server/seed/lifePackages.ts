@@ -1,4 +1,4 @@
-import type {LifePackageSet} from '@/core/records/life';
+import type {LifeCover, LifeInsurer, LifePackageSet, LifeSummary} from '@/core/records/life';
 import {lifeInsurers, logo} from './insurers';
 
 /**
@@ -12,12 +12,8 @@ const kinds = {
   term: {set_type: 'ชั่วระยะเวลา', plan: 'ชั่วระยะเวลา', type: 'ชั่วระยะเวลา', coverage_time: 10, pay_time: 10, rate: 0.006},
 } as const;
 
-const rider = (name_package: string, short_description: string, option: number, rate: number) => ({
-  name_package,
-  short_description,
-  option,
-  rate,
-});
+const rider = (name_package: string, short_description: string, option: number, rate: number) =>
+  ({name_package, short_description, option, rate}) satisfies LifeCover & {rate: number};
 const lumpSum = rider('ค่ารักษาพยาบาลเหมาจ่าย', 'วงเงินต่อปี', 1_000_000, 0.014);
 const daily = rider('ชดเชยรายวัน', 'ต่อวัน', 1_000, 1.9);
 const illness = rider('โรคร้ายแรง 50 โรค ทั้งระยะเริ่มต้นและระยะรุนแรง', 'รับเงินก้อน', 500_000, 0.006);
@@ -88,11 +84,13 @@ const sketches: readonly (readonly Sketch[])[] = [
 ];
 
 /** Insurers of the packages. The last insurer is inactive, so users can't select it. */
-export const packageInsurers = lifeInsurers.map(({name}, at) => ({
-  company: name,
-  logo_path: logo(name),
-  status: at === lifeInsurers.length - 1 ? 'inactive' : 'active',
-}));
+export const packageInsurers = lifeInsurers.map(
+  ({name}, at): LifeInsurer => ({
+    company: name,
+    logo_path: logo(name),
+    status: at === lifeInsurers.length - 1 ? 'inactive' : 'active',
+  }),
+);
 
 const sketchOf = (setName: unknown) => sketches.flat().find(({name}) => name === setName);
 
@@ -101,50 +99,55 @@ export const kindOf = (setName: unknown) => kinds[sketchOf(setName)?.kind ?? 'sa
 
 export const memberDiscounts = (setName: unknown) => sketchOf(setName)?.discounts ?? [];
 
-export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap(({company, logo_path}, at) =>
-  sketches[at].map(({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, until, discounts = []}) => {
-    const {set_type, plan, type, coverage_time, rate, pay_time: years} = kinds[kind];
-    const pay_time = until ?? years;
-    const premiums = [{option: sum, rate}, ...(added ?? [])].map((cover) =>
-      premiumOf(cover.option, cover.rate, min_age, 'F'),
-    );
-    const total_premium = premiums.reduce((total, premium) => total + premium, 0);
-    const discount = discounts.reduce((total, percent, index) => total + (premiums[index] * percent) / 100, 0);
-    const main = {
-      company,
-      logo_path,
-      name_package: `${plan} ${coverage_time}/${pay_time}`,
-      type,
-      coverage_time,
-      pay_type: until ? 'until' : '',
-      pay_time,
-      sum_insured: sum,
-      minimum_sum_insured: 200_000,
-      maximum_sum_insured: 5_000_000,
-      tax_allowance: 'yes',
-      maturity_benefit: kind === 'term' ? 0 : sum,
-    };
-    return {
-      set_package_name: name,
-      set_type,
-      main,
-      ...(added && {additional: added.map((cover) => ({company, logo_path, ...cover}))}),
-      min_age,
-      max_age,
-      total_premium: sum && total_premium,
-      total_premium_with_discount: sum && discount && Math.round(total_premium - discount),
-      detail: [
-        type === 'ตลอดชีพ' ? `คุ้มครองถึงอายุ ${coverage_time} ปี` : `คุ้มครอง ${coverage_time} ปี`,
-        until ? `ชำระเบี้ยถึงอายุ ${until} ปี` : `ชำระเบี้ย ${years} ปี`,
-        ...(added ?? []).map(
-          ({name_package, short_description, option}) =>
-            `${name_package} ${short_description} ${option.toLocaleString('en')} บาท`,
-        ),
-        'นำเบี้ยประกันไปลดหย่อนภาษีได้ตามเงื่อนไขของกรมสรรพากร',
-      ],
-      remark: ['เป็นไปตามเงื่อนไขของบริษัทประกัน', 'ผู้ซื้อควรทำความเข้าใจรายละเอียดความคุ้มครองก่อนตัดสินใจ'],
-      period: Object.keys(periods),
-      count: sold,
-    };
-  }),
+/** Returns a package of an insurer, with its lowest premium. */
+function packageOf({company, logo_path}: LifeInsurer, sketch: Sketch): LifePackageSet {
+  const {kind, name, sum = 0, ages, riders: added, sold, until, discounts = []} = sketch;
+  const [min_age, max_age] = ages;
+  const {set_type, plan, type, coverage_time, rate, pay_time: years} = kinds[kind];
+  const pay_time = until ?? years;
+  const premiums = [{option: sum, rate}, ...(added ?? [])].map((cover) =>
+    premiumOf(cover.option, cover.rate, min_age, 'F'),
+  );
+  const total_premium = premiums.reduce((total, premium) => total + premium, 0);
+  const discount = discounts.reduce((total, percent, index) => total + (premiums[index] * percent) / 100, 0);
+  const main: LifeSummary['main'] = {
+    company,
+    logo_path,
+    name_package: `${plan} ${coverage_time}/${pay_time}`,
+    type,
+    coverage_time,
+    pay_type: until ? 'until' : '',
+    pay_time,
+    sum_insured: sum,
+    minimum_sum_insured: 200_000,
+    maximum_sum_insured: 5_000_000,
+    tax_allowance: 'yes',
+    maturity_benefit: kind === 'term' ? 0 : sum,
+  };
+  return {
+    set_package_name: name,
+    set_type,
+    main,
+    additional: added?.map((cover): LifeCover => ({company, logo_path, ...cover})),
+    min_age,
+    max_age,
+    total_premium: sum && total_premium,
+    total_premium_with_discount: sum && discount && Math.round(total_premium - discount),
+    detail: [
+      type === 'ตลอดชีพ' ? `คุ้มครองถึงอายุ ${coverage_time} ปี` : `คุ้มครอง ${coverage_time} ปี`,
+      until ? `ชำระเบี้ยถึงอายุ ${until} ปี` : `ชำระเบี้ย ${years} ปี`,
+      ...(added ?? []).map(
+        ({name_package, short_description, option}) =>
+          `${name_package} ${short_description} ${option.toLocaleString('en')} บาท`,
+      ),
+      'นำเบี้ยประกันไปลดหย่อนภาษีได้ตามเงื่อนไขของกรมสรรพากร',
+    ],
+    remark: ['เป็นไปตามเงื่อนไขของบริษัทประกัน', 'ผู้ซื้อควรทำความเข้าใจรายละเอียดความคุ้มครองก่อนตัดสินใจ'],
+    period: Object.keys(periods),
+    count: sold,
+  };
+}
+
+export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap((insurer, at) =>
+  sketches[at].map((sketch) => packageOf(insurer, sketch)),
 );

@@ -1,3 +1,4 @@
+import type {PaymentDetail} from '@/core/records/payment';
 import type {Account} from '../world/account';
 import {campaigns} from './coupons';
 import {buyer, person} from './customers';
@@ -10,12 +11,11 @@ const [{name: company}] = lifeInsurers;
 /** Creates life insurance sales at the payment step, some of them already paid. */
 export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Account) {
   /** Values of a job before the user selects the payment method, the delivery and the first day of cover. */
-  const open = {chanel_main: '', show_ems_type: '', date_warranty: null};
+  const open = {chanel_main: '', show_ems_type: '', date_warranty: null} satisfies Partial<PaymentDetail>;
 
   const sale = (account: Account, insured: string, year: number, pay_period: string, overrides: object = open) => {
     const [title, firstname, lastname] = insured.split(' ');
     const premium = Math.ceil(year / periods[pay_period]);
-    const cover = {company, logo_path: logo(company)};
     seeds.other(account, 'LIFE', {
       days: 1,
       company,
@@ -23,7 +23,13 @@ export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Accoun
       overrides: {
         ...person(title, firstname, lastname),
         sex: title === 'นาย' ? 'M' : 'F',
-        main: {...cover, name_package: 'ออมมั่นคง 20/10', sum_insured: year * 12, premium: year},
+        main: {
+          company,
+          logo_path: logo(company),
+          name_package: 'ออมมั่นคง 20/10',
+          sum_insured: year * 12,
+          premium: year,
+        },
         additional: [],
         total_premium: year,
         total_premium_per_period: premium,
@@ -43,7 +49,7 @@ export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Accoun
     coupon_addon: condition_map.value,
     code_show,
     condition_map,
-  });
+  } satisfies Partial<PaymentDetail>);
 
   const {title, name} = buyer(member);
   sale(member, `${title} ${name}`, 18_900, 'รายปี');

@@ -1,3 +1,4 @@
+import type {LifeApplication, LifeCover} from '@/core/records/life';
 import type {Account} from '../world/account';
 import {WEB} from '../world/files';
 import type {Job} from '../world/job';
@@ -8,7 +9,7 @@ import {lifeInsurers, logo} from './insurers';
 import type {JobSeeds} from './jobSeeds';
 
 const [{name: company}] = lifeInsurers;
-const cover = {company, logo_path: logo(company)};
+const cover: LifeCover = {company, logo_path: logo(company)};
 
 const address = {zipcode: '10330', district: 'ลุมพินี', amphoe: 'ปทุมวัน', province: 'กรุงเทพมหานคร'};
 const beneficiary = [
@@ -28,14 +29,19 @@ const beneficiary = [
     ...address,
   },
 ];
-const mother = {payer_title: 'นาง', payer_name: 'กมลวรรณ', payer_lastname: 'เลิศวิริยะประเสริฐกุล', payer_sex: 'F'};
+const mother: Partial<LifeApplication> = {
+  payer_title: 'นาง',
+  payer_name: 'กมลวรรณ',
+  payer_lastname: 'เลิศวิริยะประเสริฐกุล',
+  payer_sex: 'F',
+};
 
 /** Creates an agent's life applications that are being signed, and paid life jobs that still have to be submitted. */
 export function seedLifeSales(seeds: JobSeeds, agent: Account) {
   const sale = (status: string, insured: Partial<Job>, overrides: Partial<Job> = {}) => {
     const premium = 24_500;
-    const main = {...cover, name_package: 'ออมมั่นคง 20/10', sum_insured: 300_000, premium};
-    const plan = {main, additional: [], pay_period: 'รายปี', application: {beneficiary}};
+    const main: LifeCover = {...cover, name_package: 'ออมมั่นคง 20/10', sum_insured: 300_000, premium};
+    const plan: Partial<Job> = {main, additional: [], pay_period: 'รายปี', application: {beneficiary}};
     return seeds.other(agent, 'LIFE', {
       days: 1,
       status,
@@ -44,8 +50,8 @@ export function seedLifeSales(seeds: JobSeeds, agent: Account) {
       overrides: {...insured, ...plan, ...overrides},
     });
   };
-  const withPayer = {application: {beneficiary, ...mother}};
-  const idCard = {bill_idcard: `${WEB}/public/example_idcard2.jpg`};
+  const withPayer: Partial<Job> = {application: {beneficiary, ...mother}};
+  const idCard: Partial<Job> = {bill_idcard: `${WEB}/public/example_idcard2.jpg`};
 
   sale('sign', person('นางสาว', 'พิมพ์ชนก', 'วงศ์สวัสดิ์'));
   sale('sign', person('เด็กหญิง', 'ณัฐธิดา', 'เลิศวิริยะประเสริฐกุล'), {...withPayer, birthDate: '2015-04-09'});

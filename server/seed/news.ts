@@ -1,6 +1,8 @@
+import type {SalesContact} from '@/core/records/account';
+import type {NewsItem, StaffContacts} from '@/core/records/home';
 import {WEB} from '../world/files';
 
-export const news = [
+export const news: readonly NewsItem[] = [
   {
     type: 'news',
     title: 'โปรแรงส่งท้ายปี ประกันรถชั้น 1',
@@ -15,7 +17,7 @@ export const news = [
 
 const line = (name: string) => `${WEB}/line/${name}`;
 
-export const contacts = {
+export const contacts: StaffContacts = {
   non_tel: [
     {tel: '021000101', name: 'ฝ่าย Non-motor'},
     {tel: '021000102', name: 'ฝ่ายประกันชีวิต'},
@@ -28,7 +30,7 @@ export const contacts = {
 };
 
 /** The broker's sales staff, whom users can contact. */
-export const salesStaff = [
+export const salesStaff: readonly Required<SalesContact>[] = [
   {mem: 'KVS001', name: 'ศิริพร แก้วใส', tel: '0890000001', line_ac: line('kvs001'), email: 'kvs001@example.com'},
   {mem: 'KVS002', name: 'ปรีชา มีสุข', tel: '0890000002', line_ac: line('kvs002'), email: 'kvs002@example.com'},
   {mem: 'KVS003', name: 'นภา รุ่งเรือง', tel: '0890000003', line_ac: line('kvs003'), email: 'kvs003@example.com'},

@@ -26,7 +26,7 @@ type Lists = SearchLists & {data_country?: Option[]};
 
 /** Option lists for the search forms of the price comparison, by line of business. */
 export const searchLists: Record<string, () => Lists> = {
-  HOME: () => ({
+  HOME: (): Lists => ({
     data_waranty: options('1 ปี', '2 ปี', '3 ปี'),
     data_material_type: options('ตึก', 'ไม้', 'ครึ่งตึกครึ่งไม้'),
     data_detail_type: options('อยู่อาศัย', 'ประกอบการค้า'),
@@ -35,20 +35,20 @@ export const searchLists: Record<string, () => Lists> = {
     data_area: options('100-150 ตรม.', '151-250 ตรม.', '251-400 ตรม.'),
     data_area_condo: options('20-30 ตรม.', '31-50 ตรม.', '51-100 ตรม.'),
   }),
-  PA: () => ({
+  PA: (): Lists => ({
     personal_no: options(1, 2),
     personal_type: personalTypes,
     data_carreer: careers.map((each) => ({...each, company: companyRows.map(({company}) => company)})),
     ...birthLists(),
   }),
-  HEALTH: () => ({data_carreer: careers, ...birthLists()}),
-  TRANS: () => ({data_location: locations}),
-  TRAVEL: () => ({
+  HEALTH: (): Lists => ({data_carreer: careers, ...birthLists()}),
+  TRANS: (): Lists => ({data_location: locations}),
+  TRAVEL: (): Lists => ({
     data_location: options('กรุงเทพมหานคร', 'เชียงใหม่', 'ภูเก็ต'),
     data_country: options(...countries),
     ...birthLists(),
   }),
-  MISCELL: () => ({data_insurance: options(INCOME, 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
+  MISCELL: (): Lists => ({data_insurance: options(INCOME, 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
 } satisfies Record<ComparedFlow, () => Lists>;
 
 /** Initial answers of the search forms, by line of business. */

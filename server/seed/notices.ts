@@ -1,20 +1,12 @@
 import type {RouteName} from '@/core/navigation/routes';
+import type {NotificationItem} from '@/core/records/home';
 import {ago, stamp} from '../clock';
 import type {Profile} from '../world/account';
 import {WEB} from '../world/files';
 
 /** A notification in a user's list. */
-export interface Notice {
-  no: number;
+export interface Notice extends NotificationItem {
   cuscode: string;
-  title: string;
-  description: string;
-  datestart: string;
-  number_car?: string;
-  read: boolean;
-  type: string;
-  route_name: RouteName | '';
-  data: string;
 }
 
 type Row = [title: string, description: string, route_name: RouteName | '', data?: object, overrides?: Partial<Notice>];

@@ -10,7 +10,7 @@ export function seedPastSales(seeds: JobSeeds, agent: Account) {
   const done = {status: 'success', steps: 7};
   const byCard = (name_credit: string): Partial<Job> => ({chanel_main: 'ตัดบัตรเครดิต', name_credit});
   const [{code_show, condition_map}] = campaigns();
-  const coupon = {code_show, coupon_addon: condition_map.value};
+  const coupon: Partial<Job> = {code_show, coupon_addon: condition_map.value};
   seeds.motor(agent, {
     ...done,
     days: 17,

@@ -1,3 +1,4 @@
+import type {Place, PlaceGroup} from '@/core/records/place';
 import {WEB} from '../world/files';
 
 const kinds = [
@@ -26,18 +27,22 @@ const isInBangkok = ([latitude, longitude]: number[]) => Math.hypot(latitude - 1
  * Returns the places near a position, grouped by type, nearest first. There are garages only around Bangkok, and no
  * places far outside Thailand.
  */
-export function places(location: string) {
+export function places(location: string): PlaceGroup[] {
   const position = location.split(',').map(Number);
   if (!isInThailand(position)) return [];
-  return kinds.map(({type, type_th, names, phone}, kind) => ({
-    type,
-    type_th,
-    places: (type === 'garage' && !isInBangkok(position) ? [] : names).map((name, index) => ({
-      name,
-      formatted_phone_number: phone,
-      distance: `${(0.8 + kind * 0.4 + index * 1.3).toFixed(1)} กม.`,
-      formatted_address: `${12 + index} ถนนประชาร่วมใจ กรุงเทพมหานคร`,
-      url: `${WEB}/directions?from=${encodeURIComponent(location)}&to=${encodeURIComponent(name)}`,
-    })),
-  }));
+  return kinds.map(
+    ({type, type_th, names, phone}, kind): PlaceGroup => ({
+      type,
+      type_th,
+      places: (type === 'garage' && !isInBangkok(position) ? [] : names).map(
+        (name, index): Place => ({
+          name,
+          formatted_phone_number: phone,
+          distance: `${(0.8 + kind * 0.4 + index * 1.3).toFixed(1)} กม.`,
+          formatted_address: `${12 + index} ถนนประชาร่วมใจ กรุงเทพมหานคร`,
+          url: `${WEB}/directions?from=${encodeURIComponent(location)}&to=${encodeURIComponent(name)}`,
+        }),
+      ),
+    }),
+  );
 }

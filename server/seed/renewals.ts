@@ -10,7 +10,7 @@ import {members} from './members';
 /** Returns the values of a completed job whose policy expires in `left` days. */
 const soldFor = (left: number) => ({days: 372 - left, status: 'success', steps: 7});
 
-export const plate = (number: string, overrides: Partial<Job> = {}) => ({
+export const plate = (number: string, overrides: Partial<Job> = {}): Partial<Job> => ({
   idcar: number,
   number_car: number,
   ...overrides,
@@ -34,10 +34,14 @@ export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, t
 
   seeds.motor(agent, {...soldFor(-24), overrides: plate('7กม4410')});
   seeds.motor(agent, {...soldFor(-8), overrides: plate('9ขจ61')});
-  const house = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
+  const house: Partial<Job> = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
   seeds.other(agent, 'HOME', {...soldFor(-3), overrides: house});
   // A policy whose `type_insure` is more specific than the line of business, as in manually entered quotations.
-  const dwelling = {...house, ...person('นาง', 'สุนีย์', 'ปานทอง'), type_insure: 'ประกันอัคคีภัยบ้านอยู่อาศัย'};
+  const dwelling: Partial<Job> = {
+    ...house,
+    ...person('นาง', 'สุนีย์', 'ปานทอง'),
+    type_insure: 'ประกันอัคคีภัยบ้านอยู่อาศัย',
+  };
   seeds.other(agent, 'HOME', {...soldFor(3), sample: 2, overrides: dwelling});
   seeds.motor(agent, {
     ...soldFor(2),

@@ -1,3 +1,4 @@
+import type {RewardItem} from '@/core/records/reward';
 import {WEB} from '../world/files';
 
 /**
@@ -11,7 +12,7 @@ export const rewards = (
     [3, 'บัตรกำนัล 100 บาท', 100, 3],
     [4, 'ขอบคุณที่ร่วมสนุก', 0, 0],
   ] as const
-).map(([id_reward, r_name, price, r_priority]) => {
+).map(([id_reward, r_name, price, r_priority]): RewardItem => {
   const r_img = price ? `${price}.png` : 'empty.png';
   return {
     id_reward,

@@ -1,6 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import {ago} from '../clock';
-import type {ChatRoom} from '../world/chat';
+import type {ChatMessage, ChatRoom} from '../world/chat';
 
 const staff = {code: 'KVS001', name: 'เจ้าหน้าที่คูฟ'};
 
@@ -10,21 +10,22 @@ const room = (roomId: string, displayName: string, ranks: number[], members: str
     displayName,
     ranks,
     members: [staff.code, ...members],
-    messages: said.map(([minutes, text]) => ({
-      _id: randomUUID(),
-      messageId: randomUUID(),
-      roomId,
-      displayName,
-      type: 'message',
-      text,
-      message: text,
-      createdAt: ago(minutes).toISOString(),
-      timestamp: ago(minutes).toISOString(),
-      user: {_id: staff.code, name: staff.name, avatar: ''},
-      sendby: staff.code,
-      count: 0,
-      readBy: [staff.code],
-    })),
+    messages: said.map(
+      ([minutes, text]): ChatMessage => ({
+        _id: randomUUID(),
+        messageId: randomUUID(),
+        roomId,
+        displayName,
+        type: 'message',
+        text,
+        message: text,
+        createdAt: ago(minutes).toISOString(),
+        timestamp: ago(minutes).toISOString(),
+        user: {_id: staff.code, name: staff.name, avatar: ''},
+        sendby: staff.code,
+        readBy: [staff.code],
+      }),
+    ),
   }) satisfies ChatRoom;
 
 export const chatRooms = (): ChatRoom[] => [

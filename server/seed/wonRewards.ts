@@ -1,3 +1,4 @@
+import type {WinnerRow} from '@/core/records/reward';
 import {ago, day, stamp} from '../clock';
 import type {WonReward} from '../world/points';
 import {rewards} from './rewards';
@@ -6,7 +7,7 @@ const [gold, fuel, voucher] = rewards;
 
 const daysAgo = (days: number) => stamp(ago(days * 1440 + 195));
 
-const won = (reward: (typeof rewards)[number], days: number, parcel: object): WonReward => ({
+const won = (reward: (typeof rewards)[number], days: number, parcel: Partial<WonReward>): WonReward => ({
   ...reward,
   cuscode: 'KV10001',
   quo_num: `KV-00${1000 - days}`,
@@ -25,7 +26,7 @@ export const wonRewards = (): WonReward[] => [
 ];
 
 /** Returns sample winners of the first prize. */
-export const winners = () => [
+export const winners = (): WinnerRow[] => [
   {date_get_reward: daysAgo(12), cuscode: 'KV10022', name: 'อารีย์ สุขใจ', r_name: gold.r_name},
   {date_get_reward: daysAgo(41), cuscode: 'KV10057', name: 'สมพงษ์ ดีงาม', r_name: gold.r_name},
   {date_get_reward: daysAgo(73), cuscode: 'KV10031', name: 'กนกวรรณ ศรีสุวรรณภูมิพัฒนา', r_name: gold.r_name},

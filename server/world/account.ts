@@ -1,17 +1,15 @@
-import type {UserProfile} from '@/core/records/account';
+import type {UserDevice, UserProfile} from '@/core/records/account';
+
+/** A profile with the fields that the stand-in always sets. */
+type CompleteProfile = UserProfile &
+  Required<
+    Pick<UserProfile, 'name' | 'user_email' | 'tel' | 'idcard' | 'isKVX' | 'rank' | 'rank_type' | 'user_registered'>
+  >;
 
 /** A user, with all data that the profile endpoint returns. */
-export interface Profile extends UserProfile {
-  name: string;
-  user_email: string;
-  tel: string;
-  idcard: string;
+export interface Profile extends CompleteProfile {
   /** "sell" for agents and tele-sales staff, "shared" for referrers, "buy" for members, empty for general users. */
   type_agent: 'sell' | 'shared' | 'buy' | '';
-  isKVX: boolean;
-  rank: number;
-  rank_type: string;
-  user_registered: string;
   title?: string;
   birthDate?: string;
   app_version?: string;
@@ -38,13 +36,7 @@ export interface Session {
   expires: number;
 }
 
-/** A device on which a user has signed in. */
-export interface Device {
-  device_id: string;
-  cuscode: string;
+/** A device on which a user has signed in, with its token for push notifications. */
+export interface Device extends UserDevice {
   token_noti: string;
-  biometric_key: string;
-  /** Ids of the muted chat groups, separated by commas, or "NULL" if there are none. */
-  mute_at: string;
-  status_mute: 0 | 1;
 }

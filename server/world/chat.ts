@@ -3,11 +3,10 @@ import {type ChatMessage as AppMessage, type Id, isSameId, type OutgoingMessage}
 import {now} from '../clock';
 
 /** A chat message, with the fields that the server adds. */
-export interface ChatMessage extends AppMessage {
+export interface ChatMessage extends Omit<AppMessage, 'count'> {
   messageId: string;
   roomId: string;
-  /** Number of other users who have read the message. */
-  count: number;
+  /** Codes of the sender and of the users who have read the message. */
   readBy: string[];
 }
 
@@ -25,8 +24,11 @@ export const unreadOf = (room: ChatRoom, cuscode: string): string[] =>
     ? room.messages.filter(({readBy}) => !readBy.includes(cuscode)).map(({messageId}) => messageId)
     : [];
 
-/** Returns a message without `readBy`, which isn't sent to the app. */
-export const withoutReaders = ({readBy: _, ...message}: ChatMessage): AppMessage => message;
+/** Returns a message as it is sent to the app, with the number of readers instead of their codes. */
+export const withoutReaders = ({readBy, ...message}: ChatMessage): AppMessage => ({
+  ...message,
+  count: readBy.length - 1,
+});
 
 export function addMessage(room: ChatRoom, sendby: string, outgoing: OutgoingMessage): ChatMessage {
   const message: ChatMessage = {
@@ -35,7 +37,6 @@ export function addMessage(room: ChatRoom, sendby: string, outgoing: OutgoingMes
     messageId: randomUUID(),
     sendby,
     timestamp: now().toISOString(),
-    count: 0,
     readBy: [sendby],
   };
   room.messages.push(message);
@@ -44,7 +45,5 @@ export function addMessage(room: ChatRoom, sendby: string, outgoing: OutgoingMes
 
 export function markRead(room: ChatRoom, cuscode: string, id: Id) {
   const message = room.messages.find(({messageId}) => isSameId(messageId, id));
-  if (!message || message.readBy.includes(cuscode)) return;
-  message.readBy.push(cuscode);
-  message.count += 1;
+  if (message && !message.readBy.includes(cuscode)) message.readBy.push(cuscode);
 }

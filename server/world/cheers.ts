@@ -15,7 +15,7 @@ interface CheerRow extends CheerSaleRow {
 
 /** Converts a tele-sales user's jobs to rows for the reports on sales and fees, each with the user's fee. */
 export const cheerRows = (jobs: readonly Job[]): CheerRow[] =>
-  jobs.map((job) => {
+  jobs.map((job): CheerRow => {
     const sale = view(job);
     return {
       ...sale,

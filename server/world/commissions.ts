@@ -39,7 +39,7 @@ export interface Earning extends CommissionRow {
 /** Returns the commission payments for a job, both paid and pending. */
 function earningsOf(job: Job): Earning[] {
   const cycles = commissionCycles(job);
-  const whole = {
+  const whole: Earning = {
     ...view(job),
     number_car: job.number_car ?? '',
     pay_period: job.pay_period ?? '',

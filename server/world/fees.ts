@@ -6,11 +6,7 @@ import {jobsOfMember, teamOf} from './team';
 import {payDay, payWeek, yearOfWeek} from './weeks';
 import type {World} from './world';
 
-interface Fee extends ReferralCommissionRow {
-  com_total: number;
-}
-
-interface Fees extends Record<'all' | 'paid' | 'waiting', Fee[]> {
+interface Fees extends Record<'all' | 'paid' | 'waiting', ReferralCommissionRow[]> {
   summary: ReferralCommissionSummary;
 }
 
@@ -18,12 +14,13 @@ interface Fees extends Record<'all' | 'paid' | 'waiting', Fee[]> {
 export function feesOf(world: World, {profile}: Account): Fees {
   const all = teamOf(world.members, profile.cuscode)
     .flatMap(jobsOfMember)
-    .map(({date_add, total, com_rank, ...job}, at): Fee => {
+    .map(({date_add, total, com_rank, ...job}, at): ReferralCommissionRow => {
       const date = payDay(date_add.slice(0, 10));
       const unpaidStatus = at % 11 === 2 ? 'hold' : 'wait';
+      const motorCover: Partial<ReferralCommissionRow> = {type: ['1', '2+', '3+'][at % 3], repair_type: 'ซ่อมอู่'};
       return {
         ...job,
-        ...(job.type_insure === 'ประกันรถ' && {type: ['1', '2+', '3+'][at % 3], repair_type: 'ซ่อมอู่'}),
+        ...(job.type_insure === 'ประกันรถ' && motorCover),
         week_wait: payWeek(date_add.slice(0, 10)),
         year_wait: yearOfWeek(date),
         amount: beforeTax(total),

@@ -1,11 +1,12 @@
 import {percentageOf} from '@/core/lib/payment/figures';
+import type {PaymentDetail} from '@/core/records/payment';
 import {amountOf, baht, beforeTax} from './money';
 
 /**
  * The percentages of a premium that the pension fund for government officers pays: `com_kuv` plus `com_ins`, or only
  * `com_ins` if the officer pays by instalments.
  */
-export const FUND = {com_kuv: 3, com_ins: 2};
+export const FUND = {com_kuv: 3, com_ins: 2} satisfies PaymentDetail['gpf_info'];
 
 /**
  * Returns the part of a premium that the pension fund for government officers pays, in baht. A `type_pay` below 3 means

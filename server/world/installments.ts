@@ -1,26 +1,14 @@
 import {findChannelPart, type PayChannel} from '@/core/lib/payment/channels';
-import type {InstallmentContract} from '@/core/records/installment';
+import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
+import type {PaidSale} from '@/core/records/payment';
 import {day, daysSince, stamp} from '../clock';
 import {Refusal} from '../http/refusal';
 import {insurerAccount} from '../seed/insurers';
 import type {Job} from './job';
-import {amountOf, baht} from './money';
+import {amountOf, baht, sum} from './money';
 
 /** One payment of an instalment contract, with its due date. */
-export interface Installment {
-  index: number;
-  amount: number;
-  date: string;
-  /** "tran-succ" if the instalment was paid by Thai QR, but the app hasn't sent the payment details yet. */
-  status: 'wait' | 'tran-succ' | 'verify' | 'success';
-  is_campaign: boolean;
-  sms_status: boolean;
-  date_pay?: string;
-  clickbank?: string;
-  bill_url?: string;
-  bill_slip?: string;
-  fine?: number;
-}
+export type Installment = InstallmentRow & Pick<PaidSale, 'clickbank'>;
 
 /** Returns the same day in a later month, or the last day of that month if it is shorter. */
 export const monthsLater = (date: string, months: number) => {
@@ -43,14 +31,17 @@ const plannedAmounts = (groups: unknown): number[] =>
 export function spread(total: number, count: number, start: string, groups?: unknown): Installment[] {
   const amounts = plannedAmounts(groups);
   const part = Math.ceil(total / count);
-  return Array.from({length: count}, (_, at) => ({
-    index: at + 1,
-    amount: amounts[at] ?? (at < count - 1 ? part : baht(total - part * (count - 1))),
-    date: monthsLater(start, at),
-    status: 'wait',
-    is_campaign: true,
-    sms_status: true,
-  }));
+  return Array.from(
+    {length: count},
+    (_, at): Installment => ({
+      index: at + 1,
+      amount: amounts[at] ?? (at < count - 1 ? part : baht(total - part * (count - 1))),
+      date: monthsLater(start, at),
+      status: 'wait',
+      is_campaign: true,
+      sms_status: true,
+    }),
+  );
 }
 
 export function payInstallment(row: Installment, status: Installment['status'], changes: Partial<Installment> = {}) {
@@ -71,15 +62,12 @@ export function filedChannel({installments, chanel, chanel_main}: Job): PayChann
   return findChannelPart({chanel_main, chanel}) === 'card' ? 'ผ่อนบัตร' : 'ผ่อนโอน';
 }
 
-/** An instalment contract, with the fields by which lists of contracts are filtered. */
-interface Contract extends InstallmentContract {
-  type_insure: string;
-  count_day: number;
-}
+/** An instalment contract, with the insurance type by which lists of contracts are filtered. */
+type Contract = InstallmentContract & Pick<Job, 'type_insure'>;
 
 /** Returns a job's instalment contract for the contract screen and the lists of contracts. */
 export function contractOf(job: Job): Contract {
-  const rows = (job.installments ?? []).map((row) => (isFined(row) ? {...row, fine: LATE_FINE} : row));
+  const rows = (job.installments ?? []).map((row): Installment => (isFined(row) ? {...row, fine: LATE_FINE} : row));
   const next = rows.find(({status}) => status === 'wait');
   const count = rows.filter(({status}) => status !== 'wait').length;
   const chanel_main = filedChannel(job);
@@ -98,7 +86,7 @@ export function contractOf(job: Job): Contract {
     numandcurrent: `${count}/${rows.length} งวด`,
     next_date: job.cancel_date ? '' : (next?.date ?? ''),
     count_day: next ? Math.max(0, daysSince(next.date)) : 0,
-    amount_pay: baht(rows.reduce((sum, {amount}) => sum + amount, 0)),
+    amount_pay: sum(rows, 'amount'),
     chanel_main,
     ch: chanel_main === 'ผ่อนบัตร' ? 'ผ่อนชำระด้วยบัตรเครดิต' : 'ผ่อนชำระด้วยการโอน',
     // The instalments of a life premium are paid into the insurer's own account.

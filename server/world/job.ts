@@ -1,47 +1,36 @@
 import {percentageOf} from '@/core/lib/payment/figures';
 import {amountNonVat} from '@/core/lib/payment/money';
-import type {MoneyValue} from '@/core/records/payment';
+import type {PaymentDetail} from '@/core/records/payment';
 import type {PolicyFacts} from '@/core/records/policy';
+import type {SavedPlan} from '@/core/records/quotation';
 import type {Account} from './account';
 import {officerPremium} from './fund';
 import type {SaleRecord} from './jobRecord';
 import {amountOf, baht, beforeTax} from './money';
 
-/** One insurer's offer within a quotation. */
-export interface Plan extends PolicyFacts {
-  p_name: string;
-  company: string;
-  company_url: string;
-  assured_insurance_capital1: number;
-  amount_inc: number;
-  amount_prb: number;
-  deductible: number;
-  /** Codes of the plan and its cover, for plans from a price comparison. */
-  plan?: string;
-  coverage_id?: string;
-  /** Extra commission in per cent. */
-  com_sp?: number;
-  /** 1 if `amount_inc` includes a discount that depends on the driver. */
-  tanachart_customize?: number;
-}
+type RequiredPlanKey =
+  'p_name' | 'company' | 'company_url' | 'assured_insurance_capital1' | 'amount_inc' | 'amount_prb' | 'deductible';
+
+/** One insurer's offer within a quotation. Plans from a price comparison have codes (`plan`, `coverage_id`). */
+export type Plan = PolicyFacts &
+  Required<Pick<SavedPlan, RequiredPlanKey>> &
+  Pick<SavedPlan, 'tanachart_customize'> &
+  Pick<SaleRecord, 'plan' | 'coverage_id' | 'com_sp'>;
+
+/** A sale with the fields that the stand-in always sets. */
+type CompleteSale = SaleRecord &
+  Required<Pick<PaymentDetail, 'flow' | 'type_insure' | 'type_status' | 'status' | 'name' | 'tel'>> &
+  Required<Pick<PolicyFacts, 'quo_num' | 'datestart'>>;
 
 /**
  * A sale, from the saved quotation to the issued policy. Some values are stored under several names, because the
  * endpoints use different ones.
  */
-export interface Job extends SaleRecord {
-  quo_num: string;
+export interface Job extends CompleteSale {
   /** Code of the user to whom the job belongs. */
   cuscode: string;
-  flow: string;
-  type_insure: string;
-  type_status: string;
-  status: string;
   /** Whether the job has been submitted. Submitted jobs are in the tracking list, all others in the waiting list. */
   submitted: boolean;
-  datestart: string;
-  name: string;
-  tel: string;
   plans: Plan[];
   /** Stages that the job has reached since it was submitted. */
   timeline: {title: string; description: string}[];
@@ -54,14 +43,9 @@ const PERCENT_COMPULSORY = 12;
  */
 export const percentOf = (flow?: string) => (flow === 'HEALTH' ? 7 : 18);
 
-interface Price {
-  amount_inc?: MoneyValue;
-  /** Price of the compulsory cover, which isn't included if `prb` is "no". */
-  amount_prb?: MoneyValue;
-  prb?: string;
-}
+type Price = Pick<SaleRecord, 'amount_inc' | 'amount_prb' | 'prb'>;
 
-/** Returns the premium, the price of compulsory cover if it is included, and the total. */
+/** Returns the premium, the price of compulsory cover (`amount_prb`) unless `prb` is "no", and the total. */
 export function priceOf({amount_inc, amount_prb, prb}: Price) {
   const price = {amount_inc: amountOf(amount_inc), priceprb: prb === 'no' ? 0 : amountOf(amount_prb)};
   return {...price, total: baht(price.amount_inc + price.priceprb)};
@@ -91,7 +75,7 @@ export function figures(job: Price & Partial<Pick<Job, 'flow' | 'total_premium' 
     com_prb: earns ? percentageOf(prb_before_vat, PERCENT_COMPULSORY) : 0,
     com_plus_new: 0,
     rank_type,
-  };
+  } satisfies Partial<Job>;
 }
 
 /** Copies the chosen plan of a quotation to the job. */

@@ -1,9 +1,13 @@
-import type {LifeApplication, LifeCover} from '@/core/records/life';
-import type {PaidSale, PaymentDetail} from '@/core/records/payment';
+import type {CovidApplication, CovidHolder} from '@/core/records/covid';
+import type {ChaseEntry} from '@/core/records/followup';
+import type {InstallmentContract} from '@/core/records/installment';
+import type {FollowItem, HolderAnswers, JobDetail, JobDocuments, JobHistoryRecord} from '@/core/records/job';
+import type {LifeApplication, LifePackageSet, LifePlan} from '@/core/records/life';
+import type {PaidSale, PaymentAmounts, PaymentDetail} from '@/core/records/payment';
 import type {SoldPolicy} from '@/core/records/policy';
+import type {QuotationRequest, SavedPlan, SaveQuotationRequest} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {PickedFile} from '@/core/types/files';
-import type {Chase} from '../seed/chases';
 import type {Endorsement} from '../seed/endorsements';
 import type {Installment} from './installments';
 import type {Signatures} from './lifeApplication';
@@ -13,14 +17,13 @@ import type {OfferCase} from './renewalOffer';
 type ResponseFields = SoldPolicy & Omit<PaymentDetail, keyof SoldPolicy>;
 
 /** Data about the payment of a sale, and the commission. */
-interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
+interface Payment
+  extends Pick<PaidSale, 'clickbank' | 'name_credit'>,
+    Pick<InstallmentContract, 'con_ins' | 'con_ins2' | 'con_ins3'>,
+    Pick<PaymentAmounts, 'com_final'> {
+  /** URL of the transfer slip's image. */
   bill_slip?: string;
   installments?: Installment[];
-  /** URLs of the pages of the signed instalment contract (`con_ins` to `con_ins3`). */
-  con_ins?: string;
-  con_ins2?: string;
-  con_ins3?: string;
-  com_final?: string | number;
   /** Extra commission of the chosen plan, in per cent. */
   com_sp?: number;
   /** Whether the commission was deducted from the price. */
@@ -28,23 +31,19 @@ interface Payment extends Pick<PaidSale, 'clickbank' | 'name_credit'> {
 }
 
 /** Data about the processing and the renewal of a job. */
-interface OfficeNotes {
+interface OfficeNotes
+  extends Pick<JobDocuments, 'reply_name' | 'ems_insurance' | 'ems_gift'>,
+    Pick<JobDetail, 'file_car_research'>,
+    Pick<FollowItem, 'event'>,
+    Pick<InstallmentContract, 'status_detail' | 'cancel_date'>,
+    Pick<JobHistoryRecord, 'coupon'> {
   /** Time at which the job was submitted, in milliseconds. */
   submittedAt?: number;
   /** The files that were submitted with the job, by form field. */
   documents?: Record<string, PickedFile>;
-  file_car_research?: string;
-  event?: string;
   problem?: string;
   endorsements?: Endorsement[];
-  chases?: Chase[];
-  reply_name?: string;
-  ems_insurance?: string;
-  ems_gift?: string;
-  status_detail?: string;
-  cancel_date?: string;
-  /** Code of a coupon that was earned with the job. */
-  coupon?: string;
+  chases?: ChaseEntry[];
 
   /** Whether the policy is excluded from the renewal report, as it won't be renewed. */
   not_renewing?: boolean;
@@ -56,39 +55,30 @@ interface OfficeNotes {
   offerCase?: OfferCase;
 }
 
-interface CovidSale {
-  name_product?: string;
-  nameplan?: string;
-  telplan?: string;
-  email?: string;
-  date_birthday?: string;
-  beanet_price?: string | number;
-  /** Commission before tax (`combefore`), the tax (`tax`), and the commission after tax (`comtax`). */
-  combefore?: string;
-  tax?: string;
-  comtax?: string;
+/** An application for COVID cover, with the URLs of its files. */
+interface CovidSale extends Partial<Omit<CovidApplication, keyof ResponseFields>>, Pick<CovidHolder, 'nameplan'> {
   img_covid_idcard?: string;
   img_covid_bill?: string;
 }
 
-interface LifeSale {
-  set_package_name?: string;
-  main?: LifeCover;
-  additional?: readonly LifeCover[];
-  total_premium?: number;
-  total_premium_per_period?: number;
+interface LifeSale
+  extends Partial<Pick<LifePackageSet, 'set_package_name' | 'main' | 'additional'>>,
+    Pick<LifePlan, 'total_premium' | 'total_premium_per_period'> {
   /** Answers to the application form. */
   application?: Partial<LifeApplication>;
   signs?: Signatures;
 }
 
 /** Optional fields of a sale. `Job` adds the required ones. */
-export interface SaleRecord extends ResponseFields, Payment, OfficeNotes, CovidSale, LifeSale {
+export interface SaleRecord
+  extends ResponseFields,
+    Payment,
+    OfficeNotes,
+    CovidSale,
+    LifeSale,
+    Pick<HolderAnswers, 'type_holder'>,
+    Pick<SaveQuotationRequest, 'is_government_officer' | 'chanel_buy'>,
+    Pick<QuotationRequest, 'amount_before_vat'>,
+    Pick<SavedPlan, 'p_name'> {
   firstname?: string;
-  sex?: string;
-  /** Date of birth that was entered for a price search. */
-  birthdate?: string;
-  is_government_officer?: number | string | boolean;
-  /** Name of the chosen plan, or its number in the price list. */
-  p_name?: string;
 }

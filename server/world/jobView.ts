@@ -1,6 +1,9 @@
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import type {JobDocuments} from '@/core/records/job';
+import type {JobDocuments, JobHistoryRecord} from '@/core/records/job';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {MotorPlan} from '@/core/records/plan';
+import type {PolicyFacts} from '@/core/records/policy';
 import {brands} from '../seed/cars';
 import {insurerOf, logo} from '../seed/insurers';
 import {salesStaff} from '../seed/news';
@@ -35,19 +38,11 @@ export function wholeAddress(job: Job, ending: '' | '_new' = ''): string {
 }
 
 /** A job as the servers return it. */
-export interface JobResponse extends Omit<Job, 'submitted' | 'documents' | 'submittedAt' | 'signs'> {
-  id_cus: string;
-  id_key: string;
-  company_url: string;
-  logo_path: string;
-  company_logo: string;
-  tel_company: string;
-  email_company: string;
-  logo_brand: string;
-  brand_url: string;
-  tel_sale: string;
-  line_ac: string;
-}
+export interface JobResponse
+  extends Omit<Job, 'submitted' | 'documents' | 'submittedAt' | 'signs'>,
+    Pick<PaymentRecord, 'id_cus' | 'id_key'>,
+    Pick<MotorPlan, 'company_logo'>,
+    Pick<JobHistoryRecord, 'logo_path' | 'logo_brand' | 'tel_company' | 'email_company' | 'tel_sale' | 'line_ac'> {}
 
 /**
  * Returns the amount that the pension fund for government officers pays. Checks the payment method, as a number of
@@ -66,6 +61,12 @@ const channelOf = ({chanel_main, pay_period}: Job) =>
 /** Texts that say whether a sale includes compulsory cover, keyed by `prb`. */
 const purchases: Record<string, string> = {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'};
 
+/** Formats the dates of a journey for display. */
+const journeyDates = ({start_date, end_date}: Job): Pick<PolicyFacts, 'start_date' | 'end_date'> => ({
+  start_date: convertStrToFormat(start_date, 'date'),
+  end_date: convertStrToFormat(end_date, 'date'),
+});
+
 /** Returns a job as the servers send it: the stored fields, and those that are derived from them. */
 export function view(job: Job): JobResponse {
   const {submitted: _, documents: __, submittedAt: ___, signs: ____, ...stored} = job;
@@ -82,7 +83,7 @@ export function view(job: Job): JobResponse {
   const brandLogo = brands.some(({brand}) => brand === brandplan) ? logo(brandplan) : '';
   const purchase = purchases[job.prb ?? ''] ?? 'ไม่รวม พรบ';
   const name_package = job.main?.name_package ?? job.p_name ?? '';
-  const lifePlan = job.flow === 'LIFE' && {name_package, cusnop: name_package, t_repair: name_package};
+  const lifePlan: Partial<Job> = {name_package, cusnop: name_package, t_repair: name_package};
   return {
     ...stored,
     id_cus: job.cuscode,
@@ -95,18 +96,14 @@ export function view(job: Job): JobResponse {
     t_repair: job.type ? `ชั้น ${job.type} ${job.repair_type ?? ''}`.trim() : '',
     prb_name: purchase,
     prb_text: purchase,
-    ...lifePlan,
+    ...(job.flow === 'LIFE' && lifePlan),
     brandcar: job.brandplan,
     model_car: [job.seriesplan, job.sub_seriesplan, job.yearplan].filter(Boolean).join(' '),
     logo_brand: brandLogo,
     brand_url: brandLogo,
     event: job.event ?? progress[job.status] ?? job.timeline.at(-1)?.title ?? '',
     addressnew: wholeAddress(job, job.sendtype === 'ที่อยู่ใหม่' ? '_new' : ''),
-    // Formats the dates of a journey for display.
-    ...(job.start_date && {
-      start_date: convertStrToFormat(job.start_date, 'date'),
-      end_date: convertStrToFormat(job.end_date, 'date'),
-    }),
+    ...(job.start_date && journeyDates(job)),
     show_price_ins: baht(amountOf(job.amount_inc) - fund),
     show_price_prb: job.priceprb,
     show_discount_ins: discount,

@@ -1,4 +1,10 @@
-import type {LifeCover, LifeSummary, LifeSummaryRequest} from '@/core/records/life';
+import type {
+  LifeCover,
+  LifeSummary,
+  LifeSummaryRequest,
+  LifeSummaryRiderRow,
+  LifeSummaryYearRow,
+} from '@/core/records/life';
 import {kindOf} from '../seed/lifePackages';
 import {lifePremium} from './lifePremium';
 import {amountOf} from './money';
@@ -87,7 +93,7 @@ export function lifeSummary(choice: LifeSummaryRequest): LifeSummary {
 
   let total_premium = 0;
   let total_payback = 0;
-  const table = quotes.map(({age: then}, index) => {
+  const table = quotes.map(({age: then}, index): LifeSummaryYearRow => {
     const year = index + 1;
     const isPaid = year <= payYears;
     const isLast = year === years;
@@ -125,15 +131,17 @@ export function lifeSummary(choice: LifeSummaryRequest): LifeSummary {
     },
     table,
     // The premiums of riders are paid as long as the policy runs, and depend on the age in each year.
-    additional: riders.map((rider, at) => ({
+    additional: riders.map((rider, at): LifeSummary['additional'][number] => ({
       ...rider,
       premium: quotes[0].additional[at].premium,
       coverage: coverageOf(rider),
-      table: quotes.map(({age: then, additional}) => ({
-        age: then,
-        premium: additional[at].premium,
-        percent_discount: discountOf(rider),
-      })),
+      table: quotes.map(
+        ({age: then, additional}): LifeSummaryRiderRow => ({
+          age: then,
+          premium: additional[at].premium,
+          percent_discount: discountOf(rider),
+        }),
+      ),
     })),
   };
 }

@@ -53,7 +53,7 @@ export function termsOf(company: unknown) {
     protect5: 100_000,
     protect6: 300_000,
     com_sp: name === SPECIAL ? 2 : 0,
-  };
+  } satisfies Partial<MotorPlan['data']>;
 }
 
 /** The car and the cover, as far as the prices depend on them. */
@@ -72,7 +72,7 @@ export function motorPlans(criteria: PriceCriteria): MotorPlan[] {
   return offering
     .map((insurer, index) => plan(insurer, index, withTax((basic + capital * share) * insurer.level * camera * dealer)))
     .sort((one, other) => one.data.amount_inc - other.data.amount_inc)
-    .map((each, index) => ({...each, recommend: index === 0}));
+    .map((each, index): MotorPlan => ({...each, recommend: index === 0}));
 
   function plan({name, level}: Insurer, index: number, premium: number): MotorPlan {
     const price = Math.round(premium);
@@ -134,13 +134,15 @@ export function motorPlans(criteria: PriceCriteria): MotorPlan[] {
 export const compulsoryPlans = ({idcar}: Pick<MotorCheckItem, 'idcar'>): MotorPlan[] =>
   insurers
     .filter(({prb}) => prb)
-    .map(({name}, index) => ({
-      company_name: name,
-      company: name,
-      logo_path: logo(name),
-      company_logo: logo(name),
-      data: {no: String(2001 + index), amount_prb: compulsoryPrice(idcar), amount_inc: 0, coverage_id: 'PRB'},
-    }));
+    .map(
+      ({name}, index): MotorPlan => ({
+        company_name: name,
+        company: name,
+        logo_path: logo(name),
+        company_logo: logo(name),
+        data: {no: String(2001 + index), amount_prb: compulsoryPrice(idcar), amount_inc: 0, coverage_id: 'PRB'},
+      }),
+    );
 
 /** Returns the discount for the answers about the driver, as a share of the premium. */
 export const answerDiscount = ({experience = '', mileage = '', marital = '', purpose = ''}: DriverAnswers): number =>

@@ -50,6 +50,8 @@ export function coversOf(flow: string, sum: number): Covers {
   return Object.fromEntries(Array.from({length: 18}, (_, at) => [`${name}${at + 1}`, Math.round(sum / (at + 1))]));
 }
 
+const insurableAges: Partial<NonMotorPlan['data']> = {min_age: 15, max_age: 65};
+
 /** Covers of the plans for miscellaneous insurance. */
 export const incomeCover = [
   {label: 'ชดเชยรายได้ต่อวัน', value: '1,000 บาท'},
@@ -95,13 +97,13 @@ export function nonMotorPlans(flow: string, criteria: PolicyFacts): NonMotorPlan
         discount: 0,
         dis_prb: 0,
         com_sp: percentOf(flow),
-        ...(isForPersons && {min_age: 15, max_age: 65}),
+        ...(isForPersons && insurableAges),
         special_condition: '',
         material_type: criteria.material_type ?? '',
         groupproduct: goodsOf(flow),
         ...coversOf(flow, cover),
-        ...(flow === 'TRANS' && {responsibility: '10% ของค่าเสียหาย ขั้นต่ำ 5,000 บาท'}),
-        ...(flow === 'MISCELL' && {detail: incomeCover}),
+        responsibility: flow === 'TRANS' ? '10% ของค่าเสียหาย ขั้นต่ำ 5,000 บาท' : undefined,
+        detail: flow === 'MISCELL' ? incomeCover : undefined,
       },
     };
   }

@@ -1,3 +1,4 @@
+import type {GamePoints} from '@/core/records/account';
 import type {RewardHistoryItem} from '@/core/records/reward';
 import type {World} from './world';
 
@@ -19,5 +20,5 @@ export const pointsOf = ({points}: World, cuscode: string) => {
   return {
     total_point: own.reduce((sum, {got, used}) => sum + got - used, 0),
     total_history: own.reduce((sum, {used}) => sum + used, 0),
-  };
+  } satisfies GamePoints;
 };

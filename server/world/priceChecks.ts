@@ -72,8 +72,8 @@ export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
   if (statusOf(check) === 'wait') return [];
   return check.insurers.map(({company, type_ins}, index): PriceCheckAnswer => {
     const [, type, repair_type] = type_ins.split(' ');
-    const criteria = {type, repair_type, idcar: check.nocar, assured_insurance_capital1: 400_000};
-    const {data} = motorPlans(criteria).find(({company_name}) => company_name === insurerOf(company).name)!;
+    const plans = motorPlans({type, repair_type, idcar: check.nocar, assured_insurance_capital1: 400_000});
+    const {data} = plans.find(({company_name}) => company_name === insurerOf(company).name)!;
     return {
       ...checkRow(check),
       company,

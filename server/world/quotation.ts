@@ -26,7 +26,7 @@ function offersOf(flow: string, body: QuotationRequest): Plan[] {
   return plans.map((plan) => {
     if (typeof plan === 'string') {
       const offer = planOfText(plan, body.package_chosse ?? [], compulsory);
-      return {...coversOf(flow, offer.assured_insurance_capital1), ...offer};
+      return {...coversOf(flow, amountOf(offer.assured_insurance_capital1)), ...offer};
     }
     return compulsoryPlan(plan.company_name, plan.data.amount_prb);
   });

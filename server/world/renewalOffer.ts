@@ -28,7 +28,7 @@ export function renewalOffer(job: Job): Partial<RenewalItem> {
   const {isCheaperElsewhere, takesNoInstalments, hasNoDetails}: OfferCase = job.offerCase ?? {};
   const premium = Math.round(amountOf(job.amount_inc) * 0.98);
   const data = {...offerOf(company, premium), ...(renewal?.amount_inc_prb && {amount_inc_prb: renewal.amount_inc_prb})};
-  const common = {
+  const common: Partial<RenewalItem> = {
     ...data,
     data,
     quo_num_old: job.quo_num,
@@ -42,19 +42,21 @@ export function renewalOffer(job: Job): Partial<RenewalItem> {
     const tunprakan = amountOf(job.assured_insurance_capital1).toLocaleString('en');
     return {...common, tunprakan, assured_insurance_capital1: tunprakan};
   }
+  const cheaperOffer: Partial<RenewalItem> = {kpi_status: 'yes', data_kpi: offerOf(KRUNGTHAI, premium * 0.93)};
+  const offersWithInstalments: Partial<RenewalItem> = {
+    current_transfer_company: company,
+    transfer_company: {
+      thaisri: offerOf('ไทยศรีประกันภัย', premium * 1.01),
+      muangthai: offerOf('เมืองไทยประกันภัย', premium * 1.02),
+    },
+  };
   return {
     ...common,
     number_car: `${job.number_car}-${job.carprovince}`,
     amount_prb: compulsoryPrice(job.no_car).toFixed(2),
     deduct: '-',
     data_type_company: coverClasses,
-    ...(isCheaperElsewhere && {kpi_status: 'yes', data_kpi: offerOf(KRUNGTHAI, premium * 0.93)}),
-    ...(takesNoInstalments && {
-      current_transfer_company: company,
-      transfer_company: {
-        thaisri: offerOf('ไทยศรีประกันภัย', premium * 1.01),
-        muangthai: offerOf('เมืองไทยประกันภัย', premium * 1.02),
-      },
-    }),
+    ...(isCheaperElsewhere && cheaperOffer),
+    ...(takesNoInstalments && offersWithInstalments),
   };
 }

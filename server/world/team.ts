@@ -1,3 +1,4 @@
+import type {SalesJobRow} from '@/core/records/team';
 import {day} from '../clock';
 import {baht} from './money';
 
@@ -19,7 +20,7 @@ export const teamOf = (members: readonly Member[], cuscode: string): Member[] =>
   members.filter(({adviser}) => adviser === cuscode).flatMap((member) => [member, ...teamOf(members, member.cuscode)]);
 
 /** Percentages that a user earns on sales of their team: for recruiting the seller, and for the user's own rank. */
-const rates = {per_invite: 3, per_rank: 2};
+const rates = {per_invite: 3, per_rank: 2} satisfies Partial<SalesJobRow>;
 
 /**
  * Returns sample sales of a member, each as a share of the member's `sale`. With `hasReturned`, one of them is a
@@ -48,6 +49,6 @@ export const jobsOfMember = ({cuscode, sale}: Member) =>
         isGovernmentOfficer,
         ...rates,
         com_rank: baht((total * (rates.per_invite + rates.per_rank)) / 100),
-      };
+      } satisfies SalesJobRow;
     },
   );

@@ -31,7 +31,7 @@ function insuredOf(job: Job) {
     birthDate,
     age,
     isAdult: age >= ADULT,
-  };
+  } satisfies Partial<SavedLifeInformation>;
 }
 
 /**
@@ -44,7 +44,7 @@ function questions({type_status, additional = []}: Job, isAdult: boolean) {
   return {
     questionList: asksInsured ? insuredQuestions : [],
     questionList_payer: type_status === 'key' || isAdult ? [] : ['Q4', 'Q7'],
-  };
+  } satisfies Partial<SavedLifeInformation>;
 }
 
 function informationOf(job: Job): SavedLifeInformation {

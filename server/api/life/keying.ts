@@ -6,13 +6,14 @@ import {
   SAVE_PLAN_LIFE_FOA,
   SAVE_PLAN_LIFE_KEY,
 } from '@/core/net/endpoints';
+import type {SaveLifePlanRequest} from '@/core/records/life';
 import {notFound} from '../../http/refusal';
-import {get, post, type Route} from '../../http/routes';
+import {get, type Needs, post, type Route} from '../../http/routes';
 import {namedLogo} from '../../seed/insurers';
 import {lifeBrochures, lifeDocuments, lifeOffers, lifePlansOf} from '../../seed/lifeOffers';
 import {savePlan} from './savedPlan';
 
-const person = {name: 'ชื่อ', tel: 'เบอร์โทร'};
+const person: Needs<SaveLifePlanRequest> = {name: 'ชื่อ', tel: 'เบอร์โทร'};
 
 /** Endpoints for manually entered plans, for requesting offers from the staff, and for the insurers' documents. */
 export const keying: Route[] = [

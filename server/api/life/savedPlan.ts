@@ -1,8 +1,8 @@
-import type {SaveLifePlanRequest} from '@/core/records/life';
+import type {LifeCover, SaveLifePlanRequest} from '@/core/records/life';
 import {Refusal} from '../../http/refusal';
 import type {SignedCall} from '../../http/routes';
 import {lifeInsurers, logo} from '../../seed/insurers';
-import {choosePlan, type Job} from '../../world/job';
+import {choosePlan, type Job, type Plan} from '../../world/job';
 import {perPeriod} from '../../world/lifePremium';
 import {amountOf, sum} from '../../world/money';
 import {saveQuotation} from '../system/savedQuotation';
@@ -17,7 +17,7 @@ export function savePlan(call: SignedCall<SaveLifePlanRequest>, type_status: str
   const {name_package = ''} = main;
   const pay_period = body.pay_period ?? 'รายปี';
   const company = body.company ?? main.company ?? lifeInsurers[0].name;
-  const withPremium = (cover: SaveLifePlanRequest['main']) => ({
+  const withPremium = (cover: SaveLifePlanRequest['main']): LifeCover => ({
     ...cover,
     premium: amountOf(cover.premium),
     company,
@@ -26,7 +26,7 @@ export function savePlan(call: SignedCall<SaveLifePlanRequest>, type_status: str
   const covers = [main, ...additional].map(withPremium);
   const total_premium = sum(covers, 'premium');
   const total_premium_per_period = amountOf(body.total_premium_per_period) || perPeriod(total_premium, pay_period);
-  const plan = {
+  const plan: Plan = {
     p_name: name_package,
     company,
     company_url: logo(company),

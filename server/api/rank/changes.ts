@@ -15,7 +15,7 @@ export const rankChanges: Route[] = [
   get(GET_CARD_INS, ({user: {profile}}) => ({
     isWait: Boolean(profile.rank_asked_card),
     cardStatus: true,
-    checkRank: profile.rank <= 2,
+    checkRank: Number(profile.rank) <= 2,
   })),
   post(
     SAVE_CHANGE_RANK,

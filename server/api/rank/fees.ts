@@ -1,11 +1,15 @@
 import {GET_COM_ALL, GET_COM_PAY, GET_COM_WAIT, GET_FILTER_COM} from '@/core/net/endpoints';
+import type {ReferralCommissionRow} from '@/core/records/commission';
 import {get, type Route} from '../../http/routes';
 import {feesOf} from '../../world/fees';
 import {money} from '../../world/money';
 import {weekOf} from '../../world/weeks';
 
 /** Returns a fee with its amount as a string, for the lists of all fees and of paid fees. */
-const withFeeAsText = <T extends {com_total: number}>(fee: T) => ({...fee, com_total: money(fee.com_total)});
+const withFeeAsText = (fee: ReferralCommissionRow): ReferralCommissionRow => ({
+  ...fee,
+  com_total: money(fee.com_total),
+});
 
 export const feeLists: Route[] = [
   get(GET_COM_ALL, ({world, user}) => feesOf(world, user).all.map(withFeeAsText)),

@@ -4,17 +4,17 @@ import {day} from '../../clock';
 import {get, type Route, type SignedCall} from '../../http/routes';
 import {topSellers} from '../../seed/topSellers';
 import {WEB} from '../../world/files';
-import {sum} from '../../world/money';
+import {amountOf, sum} from '../../world/money';
 import {soldSince} from '../../world/sales';
 import {renewalsOf} from '../report/renewals';
 
 /** Returns the top sellers and the user, ranked by sales. The user's sales are those of the last `days` days. */
 function ranking({world, user}: SignedCall, days: number) {
   const {cuscode, name} = user.profile;
-  const own = {cuscode, name, total_sale: sum(soldSince(world, user, day(-days)), 'amount_inc_prb')};
+  const own: RankingRow = {cuscode, name, total_sale: sum(soldSince(world, user, day(-days)), 'amount_inc_prb')};
   const rows = [own, ...topSellers()]
-    .sort((one, other) => other.total_sale - one.total_sale)
-    .map((row, index) => ({...row, position: index + 1}));
+    .sort((one, other) => amountOf(other.total_sale) - amountOf(one.total_sale))
+    .map((row, index): RankingRow => ({...row, position: index + 1}));
   return {rows, self: rows.find((row) => row.cuscode === cuscode)!};
 }
 
@@ -38,7 +38,7 @@ export const rankings: Route[] = [
     const {rows} = ranking(call, 30);
     const {all, success} = renewalsOf(call, {date_filter: day().slice(0, 7)});
     return {
-      log: rows.slice(0, 30).map((row): RankingRow => ({...row, total_sale: row.total_sale.toFixed(2)})),
+      log: rows.slice(0, 30).map((row): RankingRow => ({...row, total_sale: amountOf(row.total_sale).toFixed(2)})),
       self: {
         percent: all.length ? Math.round((100 * success.length) / all.length) : 0,
         total_amount: sum(success, 'amount_inc_prb'),

@@ -10,7 +10,7 @@ import type {CheerSaleRow} from '@/core/records/commission';
 import type {AccumulatedSales, SalesMemberRow, SalesRequest, TeleSales} from '@/core/records/team';
 import {day, now} from '../../clock';
 import {notFound} from '../../http/refusal';
-import {get, post, type Route} from '../../http/routes';
+import {get, type Needs, post, type Route} from '../../http/routes';
 import {months} from '../../seed/formLists';
 import {cheerRows} from '../../world/cheers';
 import {sum} from '../../world/money';
@@ -35,7 +35,7 @@ const soldBy = (members: readonly Member[], {f_startOf, f_endOf, filter}: SalesR
     .filter(({date_add}) => date_add >= f_startOf && date_add.slice(0, 10) <= f_endOf)
     .filter(ofLine(filter));
 
-const PERIOD = {f_startOf: 'วันเริ่มต้น', f_endOf: 'วันสิ้นสุด'};
+const PERIOD: Needs<SalesRequest> = {f_startOf: 'วันเริ่มต้น', f_endOf: 'วันสิ้นสุด'};
 
 /** Endpoints for the accumulated sales of users and their teams. */
 export const accumulatedSales: Route[] = [

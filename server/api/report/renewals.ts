@@ -7,12 +7,12 @@ import {
   GET_REPORT_FOLLOW_INSURANCE,
   SEND_SMS_EXP,
 } from '@/core/net/endpoints';
-import type {EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
+import type {ChaseEntry, EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
 import type {RenewalItem} from '@/core/records/renewal';
 import {day, daysSince, stamp} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
-import {type Chase, chase} from '../../seed/chases';
+import {chase} from '../../seed/chases';
 import {isRenewable} from '../../world/cover';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
@@ -63,7 +63,7 @@ function renewalRow(job: Job, call: SignedCall): RenewalItem {
   };
 }
 
-const chasesOf = (job: Job): Chase[] => {
+const chasesOf = (job: Job): ChaseEntry[] => {
   job.chases ??= [];
   return job.chases;
 };

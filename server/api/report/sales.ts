@@ -6,8 +6,8 @@ import {
   REPORT_GET_SALES_TEAM,
   REPORT_GET_SALES_YEAR,
 } from '@/core/net/endpoints';
-import type {BonusFigures} from '@/core/records/ranking';
-import type {SalesTotals, YearSalesRequest} from '@/core/records/salesReport';
+import type {BonusFigures, CampaignCheck} from '@/core/records/ranking';
+import type {SalesTotals, TaxCertificate, YearSales, YearSalesRequest} from '@/core/records/salesReport';
 import {day, now} from '../../clock';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
@@ -19,9 +19,11 @@ import {jobsOfMember, teamOf} from '../../world/team';
 const months = Array.from({length: 12}, (_, index) => String(index + 1).padStart(2, '0'));
 
 /** Returns the monthly totals of a year and their sum. Leaves out months whose total is zero or negative. */
-const byMonth = (year: YearSalesRequest['year'], total: (month: string) => number) => {
+const byMonth = (year: YearSalesRequest['year'], total: (month: string) => number): YearSales => {
   const items = months
-    .map((month) => ({month: Number(month), total: baht(total(`${year}-${month}`))}))
+    .map(
+      (month) => ({month: Number(month), total: baht(total(`${year}-${month}`))}) satisfies YearSales['items'][number],
+    )
     .filter((item) => item.total > 0);
   return {items, totalAll: baht(items.reduce((all, item) => all + item.total, 0))};
 };
@@ -97,7 +99,7 @@ export const salesReports: Route[] = [
     },
     {date_filter: 'เดือน'},
   ),
-  post(CHECK_SPC_CAMPAIGN, ({user}) => ({KSBshow: user.profile.type_agent === 'sell'})),
+  post(CHECK_SPC_CAMPAIGN, ({user}): CampaignCheck => ({KSBshow: user.profile.type_agent === 'sell'})),
   post(
     GET_REPORT_TAX,
     ({body, user}) => {
@@ -105,7 +107,7 @@ export const salesReports: Route[] = [
       return months
         .map((month) => `${body.year}-${month}`)
         .filter((month) => month >= first && month < day().slice(0, 7))
-        .map((month) => ({month_file: `${month}-28`, path_file: `${WEB}/manual.pdf`}));
+        .map((month): TaxCertificate => ({month_file: `${month}-28`, path_file: `${WEB}/manual.pdf`}));
     },
     {year: 'ปี'},
   ),

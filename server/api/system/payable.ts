@@ -62,6 +62,8 @@ const insurerLists: Pick<PaymentDetail, 'data_bank_sompo' | 'data_card_sompo'> =
   })),
 };
 
+const noLists: typeof insurerLists = {data_bank_sompo: [], data_card_sompo: []};
+
 /**
  * Returns the payment details of a life insurance plan. In the job, `amount_inc` is the premium per payment period. In
  * the response, it is the yearly premium.
@@ -116,9 +118,9 @@ function payment(job: Job, account: Account): PaymentDetail {
   return {
     ...view(job),
     // Formats the sum insured for all lines of business except motor and life, as the app displays it unchanged.
-    ...(!['AUTO', 'PRB', 'LIFE'].includes(job.flow) && {
-      assured_insurance_capital1: amountOf(job.assured_insurance_capital1).toLocaleString('en'),
-    }),
+    assured_insurance_capital1: ['AUTO', 'PRB', 'LIFE'].includes(job.flow)
+      ? job.assured_insurance_capital1
+      : amountOf(job.assured_insurance_capital1).toLocaleString('en'),
     // Replaces the formatted dates of a journey, as the payment screen compares the start with the first day of cover.
     start_date: job.start_date,
     end_date: job.end_date,
@@ -150,7 +152,7 @@ function payment(job: Job, account: Account): PaymentDetail {
     no_bank1: insurerAccount.no_bank,
     na_bank1: insurerAccount.na_bank,
     ...(job.flow === 'LIFE' && lifePlan(job, account)),
-    ...(job.company === SOMPO ? insurerLists : {data_bank_sompo: [], data_card_sompo: []}),
+    ...(job.company === SOMPO ? insurerLists : noLists),
   };
 }
 
@@ -188,7 +190,11 @@ export const payable: Route[] = [
   post(
     GET_CAL_COM,
     ({body, user}) => {
-      const job = {amount_inc: body.amount, amount_prb: body.priceprb, prb: amountOf(body.priceprb) ? 'yes' : 'no'};
+      const job: Partial<Job> = {
+        amount_inc: body.amount,
+        amount_prb: body.priceprb,
+        prb: amountOf(body.priceprb) ? 'yes' : 'no',
+      };
       const calculated = figures(job, user);
       return {...calculated, ...salesBonus(calculated.amount), ...installmentRules(body.no_car, body.type)};
     },

@@ -137,7 +137,8 @@ function coverOf(flow: string, criteria: PolicyFacts, coverage_id: string): Poli
   const plan = nonMotorPlans(flow, criteria).find(({data}) => data.coverage_id === coverage_id);
   const covers = Object.entries(plan?.data ?? {}).filter(([name]) => /^(protect_|damage)\d/.test(name));
   const {personal, med, hap, funeral_fee} = criteria;
-  return {...Object.fromEntries(covers), ...(flow === 'PA' && {personal, med, hap, funeral_fee})};
+  const searched: PolicyFacts = {personal, med, hap, funeral_fee};
+  return {...Object.fromEntries(covers), ...(flow === 'PA' && searched)};
 }
 
 /** Saves a non-motor quotation that was manually entered, or made from a price comparison or a renewal offer. */

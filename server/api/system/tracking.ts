@@ -136,16 +136,21 @@ export const tracking: Route[] = [
   ),
   get(
     GET_DETAIL_HISTORY,
-    (call) => {
+    (call): JobHistoryRecord[] => {
       const job = requestedJob(call);
       const {name_campaign} = call.world.campaigns.find(({code_show}) => code_show === job.code_show) ?? {};
-      const historyFields = {
-        chanel_main: filedChannel(job),
-        address: wholeAddress(job),
-        name_campaign,
-      } satisfies Partial<JobHistoryRecord>;
-      const life_install = commissionCycles(job);
-      return [{...view(job), ...historyFields, ...carCovers(job), ...covidDates(job), ...recipient(job), life_install}];
+      return [
+        {
+          ...view(job),
+          chanel_main: filedChannel(job),
+          address: wholeAddress(job),
+          name_campaign,
+          ...carCovers(job),
+          ...covidDates(job),
+          ...recipient(job),
+          life_install: commissionCycles(job),
+        },
+      ];
     },
     QUOTATION,
   ),

@@ -109,6 +109,7 @@ export interface CovidAddress extends Partial<Pick<PostalRecord, 'district' | 'a
 }
 
 export interface CovidHolder {
+  /** Full name of the insured. */
   nameplan?: string;
   telplan?: string;
   idcard?: string;

@@ -4,6 +4,7 @@ import type {FieldOption, FormDefinition, ValueMap} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {LifeCommissionCycle} from './commission';
+import type {CovidHolder, CovidPolicy, CovidSaleFigures} from './covid';
 import type {EndorseEntry} from './followup';
 import type {MoneyValue, PaymentRecord} from './payment';
 import type {PolicyFacts, SoldPolicy} from './policy';
@@ -189,15 +190,13 @@ export interface JobEndorsements {
 }
 
 /** A sold policy in the COVID tracking list. */
-export interface FollowCovidItem {
+export interface FollowCovidItem
+  extends Pick<CovidHolder, 'nameplan'>,
+    Pick<CovidPolicy, 'company' | 'name_product'>,
+    Pick<CovidSaleFigures, 'beanet_price' | 'status_com'> {
   quo_num: string;
-  company?: string;
-  /** Full name of the insured. */
-  nameplan?: string;
-  name_product?: string;
-  beanet_price?: number | string;
-  com_tax?: number | string;
-  status_com?: string;
+  /** Commission after tax. */
+  com_tax?: MoneyValue;
 }
 
 /** The postcode table and the list of banks. */

@@ -326,7 +326,7 @@ export interface LifeSummaryYearRow {
   premium_with_discount?: number;
 }
 
-interface LifeSummaryRiderRow {
+export interface LifeSummaryRiderRow {
   age: number;
   premium: number;
   percent_discount?: MoneyValue;

@@ -188,11 +188,13 @@ export interface SavedQuotation {
 
 /** A plan in a saved quotation. */
 export interface SavedPlan extends PolicyFacts {
+  /** Name of the plan, or its number in the price list. */
   p_name?: string;
   company_url?: string;
   amount_inc?: number | string;
   amount_prb?: number | string;
   amount_inc_prb?: number | string;
+  /** Whether `amount_inc` includes a discount that depends on the driver. */
   tanachart_customize?: ServerFlag;
   /** Line of business, for non-motor plans only. */
   flow?: string;

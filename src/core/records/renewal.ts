@@ -1,6 +1,6 @@
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord, ServerFlag} from '@/core/types/records';
-import type {MoneyValue} from './payment';
+import type {MoneyValue, PaymentRecord} from './payment';
 import type {PolicyFacts} from './policy';
 
 /**
@@ -17,7 +17,7 @@ export interface RenewalSummary {
 }
 
 /** An expiring policy, with the insurer's offer for renewing it. */
-export interface RenewalItem extends PolicyFacts {
+export interface RenewalItem extends PolicyFacts, Pick<PaymentRecord, 'type_work'> {
   quo_num: string;
   /** Quotation number of the expiring policy. */
   quo_num_old?: string | null;

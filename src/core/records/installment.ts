@@ -115,13 +115,18 @@ export type FineTransfer = 'รวมยอด' | 'แยกโอน';
 
 /** The instalment to pay, merged with the data of its contract. */
 export interface InstallmentToPay extends InstallmentListItem, Partial<Pick<InstallmentRow, 'status' | 'date_pay'>> {
+  /** Number of the instalment, starting at 1. */
   index: number;
   /** Licence plate without the province. */
   idcar?: string;
   amount: MoneyValue;
+  /** Set if a fine is due with the instalment. The instalment (`amount`) and the `fine` are then shown separately. */
   type_attach?: FineTransfer;
   fine?: MoneyValue;
-  /** Last day on which the Thai QR code can be paid. */
+  /**
+   * Due date of the instalment. The Thai QR code is valid until this date. If the date has passed, the server decides
+   * how long the code is valid.
+   */
   date_exp_qr?: string;
   /** Number (`no_bank`) and bank (`na_bank`) of the account to which life premiums are paid. */
   no_bank?: string;

@@ -6,7 +6,7 @@ import type {TimelineItem} from '@/core/types/tables';
 import type {LifeCommissionCycle} from './commission';
 import type {EndorseEntry} from './followup';
 import type {MoneyValue, PaymentRecord} from './payment';
-import type {PolicyFacts, SoldPolicy} from './policy';
+import type {Customer, PolicyFacts, SoldPolicy} from './policy';
 
 /** A sub-district in the postcode table. Several provinces can have a sub-district of the same name. */
 export interface PostalRecord {
@@ -28,12 +28,9 @@ export interface NamedDriver {
 }
 
 /** The answers about the policyholder in a job form. */
-export interface HolderAnswers {
+export interface HolderAnswers extends Pick<Customer, 'title' | 'name' | 'lastname'> {
   /** Whether the policyholder is a person or a company, in Thai. */
   type_holder?: string;
-  title?: string;
-  name?: string;
-  lastname?: string | null;
   /** Number of the ID card or passport, or tax number of a company. `idcard` is the number from the quotation. */
   id_card?: string;
   /** Earlier answers, keyed by `type_holder`. They are restored if the user switches back to that type. */

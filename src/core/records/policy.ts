@@ -1,4 +1,4 @@
-import type {MoneyValue} from './payment';
+import type {CouponChoice, MoneyValue} from './payment';
 
 // Data of offered and sold policies. Each line of business uses some of the fields.
 
@@ -33,13 +33,18 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
 /** The insured object or persons, and the cover. */
 export interface PolicyFacts extends Covers {
   quo_num?: string;
+  /** Quotation number of the policy that is renewed. */
+  quo_num_old?: string | null;
   company?: string;
+  /** URL of the insurer's logo. */
+  company_url?: string;
   /** Thai name of the insurance type: the line of business, or a part of it, such as fire insurance for homes. */
   type_insure?: string | null;
   /** Type of miscellaneous insurance (`MISCELL`), as text. */
   type_ins?: string;
   /** Class of cover for cars, type of building for homes. */
   type?: string;
+  /** Start date of the cover. */
   date_warranty?: string;
   date_exp?: string;
   datestart?: string;
@@ -49,8 +54,11 @@ export interface PolicyFacts extends Covers {
   /** Class of cover and type of repair, as text. */
   t_repair?: string;
   number_car?: string;
+  /** Licence plate (`idcar`) and the province that issued it (`carprovince`). */
   idcar?: string;
   carprovince?: string;
+  /** Usage code of the car. */
+  no_car?: number | string;
   brandcar?: string;
   model_car?: string;
   brandplan?: string;
@@ -82,6 +90,7 @@ export interface PolicyFacts extends Covers {
   carreer?: string;
   /** Number of insured persons. For COVID insurance, the beneficiary. */
   personal?: string;
+  /** Who is insured, such as a family. */
   type_personal?: string;
   med?: MoneyValue;
   hap?: MoneyValue;
@@ -91,6 +100,7 @@ export interface PolicyFacts extends Covers {
   // Transport of goods, and travel.
   number_car_trans?: string;
   trans_type?: string;
+  /** Type of the transported goods. */
   groupproduct?: string;
   distance?: string;
   travel_type?: string;
@@ -109,19 +119,30 @@ export interface PolicyFacts extends Covers {
   name_package?: string;
 }
 
-/** The policyholder. */
-export interface PolicyHolder {
+/** The customer of a quotation. */
+export interface Customer {
+  title?: string;
   name?: string | null;
+  lastname?: string | null;
   tel?: string;
-  idcard?: string;
+  birthDate?: string;
   address?: string;
-  /** Delivery address of the policy (`addressnew`), and which address the user selected for it (`sendtype`). */
+  zipcode?: string;
+}
+
+/** The policyholder. */
+export interface PolicyHolder extends Customer {
+  /** Number of the ID card or passport. */
+  idcard?: string;
+  /** Delivery address of the policy. */
   addressnew?: string;
+  /** Which address the user selected for the delivery, such as "ที่อยู่ตามกรมธรรม์" (the address on the policy). */
   sendtype?: string;
 }
 
 /** Price of a job, and the seller's commission. */
-export interface JobFigures {
+export interface JobFigures extends Pick<CouponChoice, 'coupon_addon'> {
+  /** Premium (`amount_inc`), premium of the compulsory cover (`amount_prb`), and their sum. */
   amount_inc?: MoneyValue;
   amount_prb?: MoneyValue;
   amount_inc_prb?: MoneyValue;
@@ -134,6 +155,7 @@ export interface JobFigures {
   /** Amount that the seller has to transfer to pay for the policy. */
   show_price_payment?: MoneyValue;
   show_ems_price?: MoneyValue;
+  /** Discount that the seller gives. */
   show_discount_ins?: MoneyValue;
 
   show_com_ins?: MoneyValue;
@@ -145,7 +167,6 @@ export interface JobFigures {
   discom?: MoneyValue;
   /** Withholding tax on the commission. */
   distax?: MoneyValue;
-  coupon_addon?: MoneyValue;
   name_campaign?: string;
   /** Net commission. */
   show_price_com_count?: MoneyValue;

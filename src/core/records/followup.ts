@@ -1,3 +1,5 @@
+import type {PolicyFacts, PolicyHolder} from './policy';
+
 /** A reply from the broker's staff or the insurer, for example to a reminder. */
 interface Reply {
   remarks?: string | null;
@@ -8,11 +10,8 @@ interface Reply {
 }
 
 /** A job for which the seller can remind the insurer to send the policy. */
-export interface PolicyChaseRow {
+export interface PolicyChaseRow extends Pick<PolicyHolder, 'name' | 'tel'>, Pick<PolicyFacts, 'number_car'> {
   quo_num: string;
-  number_car?: string;
-  name?: string;
-  tel?: string;
   /** Number of reminders sent. */
   count_ins_com?: number;
 }
@@ -32,7 +31,7 @@ export interface EndorseEntry extends Reply {
   quo_num: string;
   /** "งานติดปัญหา" for a problem. */
   type?: string;
-  /** "wait-endorse" while in progress. */
+  /** "wait-endorse" while in progress, "success-endorse" when done. */
   status?: string;
   /** The change that the seller requests. */
   reply_reject_back?: string | null;
@@ -41,11 +40,7 @@ export interface EndorseEntry extends Reply {
 }
 
 /** A job in the endorsement report. */
-export interface EndorseReportRow {
-  quo_num: string;
-  number_car?: string;
-  name?: string;
-  tel?: string;
-  /** "wait-endorse" while in progress, "success-endorse" when done. */
-  status?: string;
-}
+export interface EndorseReportRow
+  extends Pick<EndorseEntry, 'quo_num' | 'status'>,
+    Pick<PolicyHolder, 'name' | 'tel'>,
+    Pick<PolicyFacts, 'number_car'> {}

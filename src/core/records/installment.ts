@@ -2,6 +2,7 @@ import type {PayChannel} from '@/core/lib/payment/channels';
 import type {PickedFile} from '@/core/types/files';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue, PaidSale} from './payment';
+import type {PolicyFacts, PolicyHolder} from './policy';
 
 /** An instalment of an instalment contract. */
 export interface InstallmentRow {
@@ -32,13 +33,10 @@ export interface InstallmentRow {
 }
 
 /** An instalment contract in a list. */
-export interface InstallmentListItem {
+export interface InstallmentListItem extends Pick<PolicyHolder, 'name' | 'tel'>, Pick<PolicyFacts, 'number_car'> {
   quo_num: string;
   /** "CAR" for a motor contract. */
   flow?: string;
-  name?: string;
-  number_car?: string;
-  tel?: string;
   /** Progress of the payments as text, such as "3/6 งวด". */
   numandcurrent?: string;
   /** Due date of the next instalment, "YYYY-MM-DD". */
@@ -57,7 +55,8 @@ export interface InstallmentListItem {
 export interface InstallmentContract
   extends InstallmentListItem,
     Omit<PaidSale, 'quo_num'>,
-    Pick<InstallmentToPay, 'na_bank' | 'no_bank'> {
+    Pick<InstallmentToPay, 'na_bank' | 'no_bank'>,
+    Pick<PolicyFacts, 'idcar' | 'carprovince'> {
   /**
    * Whether the delivery address of the policy can be changed. This is the case once every instalment is paid or its
    * transfer slip is submitted.
@@ -68,8 +67,6 @@ export interface InstallmentContract
   chanel_main?: PayChannel;
   /** Set if the contract is cancelled. */
   status_filter?: string;
-  idcar?: string;
-  carprovince?: string;
   /** URLs of the pages of the signed contract (`con_ins` to `con_ins3`). */
   con_ins?: string;
   con_ins2?: string;
@@ -114,11 +111,12 @@ export interface InstallmentPayment extends Pick<InstallmentListItem, 'quo_num' 
 export type FineTransfer = 'รวมยอด' | 'แยกโอน';
 
 /** The instalment to pay, merged with the data of its contract. */
-export interface InstallmentToPay extends InstallmentListItem, Partial<Pick<InstallmentRow, 'status' | 'date_pay'>> {
+export interface InstallmentToPay
+  extends InstallmentListItem,
+    Partial<Pick<InstallmentRow, 'status' | 'date_pay'>>,
+    Pick<PolicyFacts, 'idcar'> {
   /** Number of the instalment, starting at 1. */
   index: number;
-  /** Licence plate without the province. */
-  idcar?: string;
   amount: MoneyValue;
   /** Set if a fine is due with the instalment. The instalment (`amount`) and the `fine` are then shown separately. */
   type_attach?: FineTransfer;

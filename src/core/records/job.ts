@@ -5,8 +5,8 @@ import type {ServerFlag} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {LifeCommissionCycle} from './commission';
 import type {EndorseEntry} from './followup';
-import type {MoneyValue, PaymentRecord} from './payment';
-import type {Customer, PolicyFacts, SoldPolicy} from './policy';
+import type {DeliveryAddress, MoneyValue, PaymentRecord} from './payment';
+import type {Customer, JobFigures, PolicyFacts, PolicyHolder, SoldPolicy} from './policy';
 
 /** A sub-district in the postcode table. Several provinces can have a sub-district of the same name. */
 export interface PostalRecord {
@@ -79,20 +79,14 @@ export interface JobRequirements {
 
 /** A submitted job in a list, such as the tracking list or a member's policies. */
 export interface FollowItem
-  extends Pick<PolicyFacts, 'assured_insurance_capital1' | 'date_warranty' | 'date_exp' | 'number_car_trans'> {
+  extends Pick<PolicyHolder, 'name' | 'tel' | 'idcard'>,
+    Pick<PolicyFacts, 'company' | 'type_insure' | 'number_car' | 'number_car_trans'>,
+    Pick<PolicyFacts, 'assured_insurance_capital1' | 'date_warranty' | 'date_exp'>,
+    Pick<JobFigures, 'amount_inc_prb'>,
+    Pick<PaymentRecord, 'status'> {
   quo_num: string;
-  idcard?: string;
-  amount_inc_prb?: MoneyValue;
-  /** Thai name of the insurance type or sub-type. */
-  type_insure?: string;
-  name?: string;
-  tel?: string;
-  /** Licence plate, for motor jobs only. */
-  number_car?: string;
-  company?: string;
   /** URL of the insurer's logo. */
   logo_path?: string;
-  status?: string;
   /** Progress of the job, as text for the user. */
   event?: string;
   /** Whether the tracking screen opens with the problems and endorsements expanded instead of the timeline. */
@@ -123,31 +117,22 @@ export interface JobDocuments {
 }
 
 /** Progress of a tracked job. The server also sends other fields of the job, which aren't declared here. */
-export interface FollowDetail {
+export interface FollowDetail extends Pick<PolicyHolder, 'name' | 'tel'>, Pick<PolicyFacts, 'idcar'> {
   info?: JobDocuments | null;
   /** Stages that the job has reached. */
   timeline?: readonly TimelineItem[] | null;
-  name?: string;
-  tel?: string;
-  /** Licence plate. */
-  idcar?: string;
 }
 
 /** A submitted job, with its policy and the seller's earnings. */
-export interface JobHistoryRecord extends SoldPolicy {
+export interface JobHistoryRecord
+  extends SoldPolicy,
+    Omit<DeliveryAddress, 'name_new' | 'tel_new'>,
+    Pick<FollowItem, 'logo_path' | 'status'> {
   quo_num: string;
-  type_insure?: string;
-  lastname?: string | null;
   /** Payment method. */
   chanel_main?: PayChannel;
   /** Phone number of the policy's recipient. */
   telnew?: string;
-  /** Delivery address of the policy (`address_new` to `zipcode_new`). */
-  address_new?: string;
-  district_new?: string;
-  amphoe_new?: string;
-  province_new?: string;
-  zipcode_new?: string;
   /** Commission payments for a life policy. */
   life_install?: readonly LifeCommissionCycle[] | null;
   /** Contact details of the insurer (`tel_company`, `email_company`) and of the sales staff (`tel_sale`, `line_ac`). */
@@ -155,22 +140,15 @@ export interface JobHistoryRecord extends SoldPolicy {
   email_company?: string;
   tel_sale?: string;
   line_ac?: string;
-  /** URLs of the insurer's logo (`company_url`, `logo_path`) and the car make's logo (`logo_brand`). */
-  company_url?: string;
-  logo_path?: string;
+  /** URL of the car make's logo. */
   logo_brand?: string;
-  /** "verify" as long as the job can be corrected. */
-  status?: string;
   /** Code of the coupon that the customer has received for the job. */
   coupon?: string;
 }
 
 /** A request to deliver a policy to another recipient or address. */
-export interface RecipientChange
-  extends Pick<
-    JobHistoryRecord,
-    'quo_num' | 'address_new' | 'district_new' | 'amphoe_new' | 'province_new' | 'zipcode_new'
-  > {
+export interface RecipientChange extends Omit<DeliveryAddress, 'name_new' | 'tel_new'> {
+  quo_num: string;
   name: string;
   lastname: string;
   tel: string;
@@ -183,9 +161,8 @@ export interface JobEndorsements {
 }
 
 /** A sold policy in the COVID tracking list. */
-export interface FollowCovidItem {
+export interface FollowCovidItem extends Pick<PolicyFacts, 'company'> {
   quo_num: string;
-  company?: string;
   /** Full name of the insured. */
   nameplan?: string;
   name_product?: string;
@@ -257,23 +234,15 @@ export interface ProfileAddress {
 }
 
 /** Initial answers and option lists for the form of a paid job. */
-export interface JobDetail {
+export interface JobDetail
+  extends Pick<PaymentRecord, 'title' | 'name' | 'lastname' | 'sendtype' | 'idcar' | 'carreer'>,
+    Pick<PaymentRecord, 'chanel_main' | 'coverage_id' | 'bill_exp'> {
   arr_address?: readonly PostalRecord[] | null;
   profile?: ProfileAddress | null;
-  /** Payment method. */
-  chanel_main?: PayChannel | '' | null;
-  title?: string | null;
-  name?: string | null;
-  lastname?: string | null;
-  sendtype?: string | null;
-  idcar?: string | null;
-  coverage_id?: string | null;
-  carreer?: string | null;
   benefit_type?: string | null;
   chack_age?: string | null;
-  /** URLs of the car inspection form (`file_car_research`) and the insurer's renewal notice (`bill_exp`). */
+  /** URL of the car inspection form. */
   file_car_research?: string | null;
-  bill_exp?: string | null;
   data_province?: List;
   data_district?: List;
   data_district_occ?: List;

@@ -1,6 +1,7 @@
 import type {FieldOption} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
+import type {Address} from './policy';
 
 /** A main plan for life insurance, or a rider. */
 export interface LifeCover {
@@ -137,23 +138,22 @@ export type LifeQuotationRequest = Omit<LifeChosenPlan, 'title' | 'name' | 'last
 /** A cover as sent to save a plan. Its premium can be a string with thousands separators. */
 type SentLifeCover = Omit<LifeCover, 'premium'> & {premium?: MoneyValue};
 
-/** A request to save a plan from an issued quotation, or one that was entered manually. */
-export interface SaveLifePlanRequest extends Omit<LifePlan, 'main' | 'additional'> {
+/**
+ * A request to save a plan from an issued quotation, or one that was entered manually. A manually entered plan has no
+ * `quo_num`, which the server assigns, and no `birthDate`.
+ */
+export interface SaveLifePlanRequest
+  extends Omit<LifePlan, 'main' | 'additional'>,
+    Partial<Pick<LifePremiumRequest, 'set_package_name' | 'company'>>,
+    Partial<Pick<SavedLifeInformation, 'quo_num' | 'birthDate'>> {
   main: SentLifeCover;
   additional: readonly SentLifeCover[];
-  /** Number of the issued quotation. The server assigns a number to a manually entered plan. */
-  quo_num?: string;
-  set_package_name?: string;
-  /** The insurer. */
-  company?: string;
   title: string;
   name: string;
   lastname: string;
   tel: string;
   sex: string;
   age: string;
-  /** Date of birth, "YYYY-MM-DD" in the common era. Unknown for a manually entered plan. */
-  birthDate?: string;
 }
 
 export interface IssuedLifeQuotation {
@@ -250,21 +250,17 @@ export type LifeBeneficiary = Record<
  * A customer's application for life insurance, as sent to the server. It also contains the other answers of the
  * application form.
  */
-export interface LifeApplication extends Pick<SavedLifeInformation, 'type_status'> {
+export interface LifeApplication
+  extends Pick<SavedLifeInformation, 'type_status' | 'birthDate' | 'questionList' | 'questionList_payer'>,
+    Omit<Address, 'address'> {
   quo_num: string;
   idcard?: string;
   sex?: string;
-  /** Date of birth, "YYYY-MM-DD" in the common era. */
-  birthDate?: string;
   house_number?: string;
   village?: string;
   moo?: string;
   alley?: string;
   road?: string;
-  district?: string;
-  amphoe?: string;
-  province?: string;
-  zipcode?: string;
   beneficiary?: readonly LifeBeneficiary[];
   /** Answers about the tax status in the United States. */
   FATCA?: Readonly<Record<'no1' | 'no2' | 'no3' | 'no3_US_TIN' | 'no4', string>>;
@@ -277,8 +273,6 @@ export interface LifeApplication extends Pick<SavedLifeInformation, 'type_status
   payer_sex?: string;
   payer_birthDate?: string;
   payer_exp_idcard?: string;
-  questionList?: readonly string[];
-  questionList_payer?: readonly string[];
   question?: LifeQuestionAnswers;
   question_payer?: LifeQuestionAnswers;
 }

@@ -1,3 +1,4 @@
+import type {PostalRecord} from './job';
 import type {CouponChoice, MoneyValue} from './payment';
 
 // Data of offered and sold policies. Each line of business uses some of the fields.
@@ -31,16 +32,22 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
 }
 
 /** The insured object or persons, and the cover. */
-export interface PolicyFacts extends Covers {
+export interface PolicyFacts extends Covers, Pick<Address, 'province' | 'amphoe' | 'district'> {
   quo_num?: string;
   /** Quotation number of the policy that is renewed. */
   quo_num_old?: string | null;
   company?: string;
   /** URL of the insurer's logo. */
   company_url?: string;
-  /** Thai name of the insurance type: the line of business, or a part of it, such as fire insurance for homes. */
+  /**
+   * Thai name of the insurance type: the line of business, or a part of it, such as fire insurance for homes. May be
+   * missing for motor insurance.
+   */
   type_insure?: string | null;
-  /** Type of miscellaneous insurance (`MISCELL`), as text. */
+  /**
+   * Type of miscellaneous insurance (`MISCELL`), as text. For cars, the class of cover and the type of repair, such as
+   * "ชั้น 2+ ซ่อมอู่".
+   */
   type_ins?: string;
   /** Class of cover for cars, type of building for homes. */
   type?: string;
@@ -53,9 +60,10 @@ export interface PolicyFacts extends Covers {
   repair_type?: string;
   /** Class of cover and type of repair, as text. */
   t_repair?: string;
+  /** Licence plate. */
   number_car?: string;
   /** Licence plate (`idcar`) and the province that issued it (`carprovince`). */
-  idcar?: string;
+  idcar?: string | null;
   carprovince?: string;
   /** Usage code of the car. */
   no_car?: number | string;
@@ -80,9 +88,6 @@ export interface PolicyFacts extends Covers {
   detail_type?: string;
   material_type?: string;
   area?: number | string;
-  province?: string;
-  amphoe?: string;
-  district?: string;
 
   // Persons.
   birthdate?: string;
@@ -113,21 +118,26 @@ export interface PolicyFacts extends Covers {
   traveler?: number | string;
 
   // COVID and life insurance.
+  /** Thai name of the COVID product. */
   typecovid?: string;
   /** Name of the plan. */
   cusnop?: string;
   name_package?: string;
 }
 
+/** An address. `amphoe` is the district, and `district` the sub-district. */
+export interface Address extends Partial<Pick<PostalRecord, 'province' | 'amphoe' | 'district' | 'zipcode'>> {
+  /** The address, without the parts in the other fields. */
+  address?: string;
+}
+
 /** The customer of a quotation. */
-export interface Customer {
+export interface Customer extends Address {
   title?: string;
   name?: string | null;
   lastname?: string | null;
   tel?: string;
   birthDate?: string;
-  address?: string;
-  zipcode?: string;
 }
 
 /** The policyholder. */
@@ -151,13 +161,15 @@ export interface JobFigures extends Pick<CouponChoice, 'coupon_addon'> {
   show_price_ins?: MoneyValue;
   show_price_prb?: MoneyValue;
   show_price_transfer?: MoneyValue;
+  /** Total premium, net of the discount. */
   show_price_ins_count?: MoneyValue;
   /** Amount that the seller has to transfer to pay for the policy. */
   show_price_payment?: MoneyValue;
   show_ems_price?: MoneyValue;
-  /** Discount that the seller gives. */
+  /** Discount that the seller gives. It is deducted from the commission. */
   show_discount_ins?: MoneyValue;
 
+  /** Commission on the premium (`show_com_ins`) and on the compulsory cover (`show_com_prb`). */
   show_com_ins?: MoneyValue;
   show_com_prb?: MoneyValue;
   /** Bonus for new members (`com_plus_new`) and sales bonus (`com_cheer`). */

@@ -1,6 +1,7 @@
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord, ServerFlag} from '@/core/types/records';
-import type {MoneyValue} from './payment';
+import type {HolderAnswers} from './job';
+import type {MoneyValue, PaymentRecord} from './payment';
 import type {Customer, JobFigures, PolicyFacts} from './policy';
 
 /**
@@ -19,15 +20,14 @@ export interface RenewalSummary {
 /**
  * An expiring policy, with the insurer's offer for renewing it. `amount_inc_prb` is the premium for the next year, or a
  * text that asks the user to contact the broker's staff. `name` is the full name. Dates are in the format "YYYY-MM-DD".
- * The oldest motor policies have no `type_insure`.
  */
 export interface RenewalItem
   extends PolicyFacts,
     Pick<Customer, 'name' | 'lastname' | 'tel' | 'birthDate'>,
-    Pick<JobFigures, 'amount_prb' | 'amount_inc_prb'> {
+    Pick<JobFigures, 'amount_prb' | 'amount_inc_prb'>,
+    Pick<PaymentRecord, 'type_pay_campaign' | 'bill_exp'>,
+    Pick<HolderAnswers, 'id_card'> {
   quo_num: string;
-  /** Maximum number of instalments. */
-  type_pay_campaign?: MoneyValue;
   /** Classes of cover from which the user selects if the current cover is unknown (`oldDetail` isn't set). */
   data_type_company?: readonly FieldOption[] | null;
   /** Time until the policy expires, or since it expired, as text. */
@@ -41,7 +41,6 @@ export interface RenewalItem
   /** If not empty, the policy can't be opened from the list of the team's expiring policies. */
   filter?: string;
   tunprakan?: MoneyValue;
-  id_card?: string;
   /** The current insurer's offer. Its values override those of the expiring policy. */
   data?: Partial<RenewalItem>;
   /** A cheaper offer of another insurer. Only valid if `kpi_status` is "yes". */
@@ -51,8 +50,6 @@ export interface RenewalItem
   current_transfer_company?: string;
   /** Offers of two other insurers, which accept instalments. */
   transfer_company?: {thaisri?: Partial<RenewalItem>; muangthai?: Partial<RenewalItem>};
-  /** URL of the insurer's renewal notice. */
-  bill_exp?: string | null;
   /** Whether the cover of the expiring policy is known and can be shown. */
   oldDetail?: ServerFlag | OpenRecord;
 }

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Row} from '@/components/layout';
+import type {CommissionRow} from '@/core/records/commission';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -8,7 +9,7 @@ import {JobTags, type JobTagsProps} from './JobTags';
 
 export interface FeeHeadProps extends Omit<JobTagsProps, 'quo_num'> {
   /** The job to which the amount belongs. */
-  data: {quo_num: string; type_insure?: string; status?: string};
+  data: Pick<CommissionRow, 'quo_num' | 'type_insure' | 'status'>;
   /** Lines that explain the amount. */
   captions: readonly string[];
   amount: string;

@@ -1,7 +1,9 @@
 import type {FieldOption} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
+import type {LifePlan} from './life';
 import type {MoneyValue} from './payment';
 import type {JobFigures, PolicyFacts, PolicyHolder} from './policy';
+import type {SavedQuotation} from './quotation';
 
 /** Commissions on the user's own sales, in baht. Fields ending in `_list` contain the number of commission payments. */
 export interface CommissionSummary {
@@ -17,16 +19,16 @@ export interface CommissionSummary {
 
 /** A job in a commission list, or a single commission payment for a life policy that is paid by instalments. */
 export interface CommissionRow
-  extends Pick<PolicyHolder, 'name' | 'tel'>,
+  extends SavedQuotation,
+    Pick<PolicyHolder, 'name' | 'tel'>,
     Pick<PolicyFacts, 'type_insure' | 'number_car'>,
     Pick<JobFigures, 'show_com_ins' | 'show_com_prb' | 'show_discount_ins' | 'show_price_com_count'>,
+    Pick<LifePlan, 'pay_period'>,
     Partial<Pick<LifeCommissionCycle, 'count' | 'date_pay'>> {
-  quo_num: string;
   /** Week in which the commission is paid; an estimate until then. */
   weeknum?: number | string | null;
   /** Like `count`, but for display in the commission report. */
   next_count?: number | string | null;
-  pay_period?: string | null;
   /** Commission rate for the user's rank, in per cent. */
   per_rank?: number | string;
   /** "wait" until the commission or fee is paid, "hold" if the payment is withheld. */

@@ -3,6 +3,7 @@ import type {PickedFile} from '@/core/types/files';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue, PaidSale} from './payment';
 import type {PolicyFacts, PolicyHolder} from './policy';
+import type {SavedQuotation} from './quotation';
 
 /** An instalment of an instalment contract. */
 export interface InstallmentRow {
@@ -33,8 +34,10 @@ export interface InstallmentRow {
 }
 
 /** An instalment contract in a list. */
-export interface InstallmentListItem extends Pick<PolicyHolder, 'name' | 'tel'>, Pick<PolicyFacts, 'number_car'> {
-  quo_num: string;
+export interface InstallmentListItem
+  extends SavedQuotation,
+    Pick<PolicyHolder, 'name' | 'tel'>,
+    Pick<PolicyFacts, 'number_car'> {
   /** "CAR" for a motor contract. */
   flow?: string;
   /** Progress of the payments as text, such as "3/6 งวด". */

@@ -5,8 +5,9 @@ import type {ServerFlag} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {LifeCommissionCycle} from './commission';
 import type {EndorseEntry} from './followup';
-import type {DeliveryAddress, MoneyValue, PaymentRecord} from './payment';
-import type {Customer, JobFigures, PolicyFacts, PolicyHolder, SoldPolicy} from './policy';
+import type {DeliveryAddress, MoneyValue, PaidSale, PaymentRecord} from './payment';
+import type {Customer, JobFigures, PolicyFacts, PolicyHolder} from './policy';
+import type {SavedQuotation} from './quotation';
 
 /** A sub-district in the postcode table. Several provinces can have a sub-district of the same name. */
 export interface PostalRecord {
@@ -79,12 +80,12 @@ export interface JobRequirements {
 
 /** A submitted job in a list, such as the tracking list or a member's policies. */
 export interface FollowItem
-  extends Pick<PolicyHolder, 'name' | 'tel' | 'idcard'>,
+  extends SavedQuotation,
+    Pick<PolicyHolder, 'name' | 'tel' | 'idcard'>,
     Pick<PolicyFacts, 'company' | 'type_insure' | 'number_car' | 'number_car_trans'>,
     Pick<PolicyFacts, 'assured_insurance_capital1' | 'date_warranty' | 'date_exp'>,
     Pick<JobFigures, 'amount_inc_prb'>,
     Pick<PaymentRecord, 'status'> {
-  quo_num: string;
   /** URL of the insurer's logo. */
   logo_path?: string;
   /** Progress of the job, as text for the user. */
@@ -125,12 +126,13 @@ export interface FollowDetail extends Pick<PolicyHolder, 'name' | 'tel'>, Pick<P
 
 /** A submitted job, with its policy and the seller's earnings. */
 export interface JobHistoryRecord
-  extends SoldPolicy,
+  extends SavedQuotation,
+    PolicyFacts,
+    PolicyHolder,
+    JobFigures,
     Omit<DeliveryAddress, 'name_new' | 'tel_new'>,
-    Pick<FollowItem, 'logo_path' | 'status'> {
-  quo_num: string;
-  /** Payment method. */
-  chanel_main?: PayChannel;
+    Pick<FollowItem, 'logo_path' | 'status'>,
+    Pick<PaidSale, 'chanel_main'> {
   /** Phone number of the policy's recipient. */
   telnew?: string;
   /** Commission payments for a life policy. */

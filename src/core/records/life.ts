@@ -1,7 +1,7 @@
 import type {FieldOption} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
-import type {Address} from './policy';
+import type {Address, Customer} from './policy';
 
 /** A main plan for life insurance, or a rider. */
 export interface LifeCover {
@@ -32,6 +32,7 @@ export interface LifePlan {
   total_premium_after_discount?: number | null;
   total_discount?: MoneyValue;
   total_premium_per_period?: number | string | null;
+  /** Payment interval of the premium, such as "รายปี" (yearly). */
   pay_period?: string | null;
 }
 
@@ -195,7 +196,7 @@ export interface LifeInformation {
 export type LifeCustomer = Partial<Pick<LifeInformation, 'quo_num' | 'fullName' | 'assuredTel' | 'DetailObj'>>;
 
 /** A life plan as stored by the server, with the insured's data and the health questions to ask. */
-export interface SavedLifeInformation extends LifePlan {
+export interface SavedLifeInformation extends LifePlan, Pick<Customer, 'birthDate'> {
   quo_num: string;
   title: string;
   name: string;
@@ -203,8 +204,6 @@ export interface SavedLifeInformation extends LifePlan {
   tel: string;
   age: number | string;
   sex: string;
-  /** Date of birth, "YYYY-MM-DD" in the common era; empty if unknown. */
-  birthDate?: string;
   isAdult?: ServerFlag;
   /** "key" for a manually entered plan. */
   type_status?: string;

@@ -6,8 +6,9 @@ import type {ServerFlag} from '@/core/types/records';
 import type {CouponItem} from './coupon';
 import type {InstallmentToPay} from './installment';
 import type {NamedDriver} from './job';
-import type {SignMethod} from './life';
+import type {LifePlan, SignMethod} from './life';
 import type {JobFigures, PolicyFacts, PolicyHolder} from './policy';
+import type {SavedQuotation} from './quotation';
 
 /** An amount: a number, or a string that may contain thousands separators. */
 export type MoneyValue = number | string | null;
@@ -50,8 +51,11 @@ export interface DeliveryAddress {
 }
 
 /** The customer and the insured object, from the quotation. The job form is pre-filled with these values. */
-interface QuotedSale extends Omit<PolicyFacts, 'date_warranty' | 'date_exp'>, PolicyHolder, DeliveryAddress {
-  quo_num: string;
+interface QuotedSale
+  extends SavedQuotation,
+    Omit<PolicyFacts, 'date_warranty' | 'date_exp'>,
+    PolicyHolder,
+    DeliveryAddress {
   /** Code of the line of business; motor if missing. Motor quotations have several codes, such as "AUTO" and "KEY". */
   flow?: string;
   /**
@@ -98,7 +102,9 @@ interface QuotedSale extends Omit<PolicyFacts, 'date_warranty' | 'date_exp'>, Po
 }
 
 /** Premiums, commission rates and payment terms of a sale. The payment amounts are calculated from these. */
-interface PaymentTerms extends Pick<JobFigures, 'amount_inc' | 'amount_inc_prb' | 'show_price_transfer'> {
+interface PaymentTerms
+  extends Pick<JobFigures, 'amount_inc' | 'amount_inc_prb' | 'show_price_transfer'>,
+    Pick<LifePlan, 'pay_period'> {
   /** Premium of the compulsory cover. Quotations for compulsory cover only call it `amount_prb`. */
   priceprb?: MoneyValue;
   /** "yes" with compulsory cover, "no" without, "yeson" for compulsory cover only. */
@@ -163,8 +169,6 @@ interface PaymentTerms extends Pick<JobFigures, 'amount_inc' | 'amount_inc_prb' 
   /** Card details that were submitted for the payment. Not passed on to the job forms. */
   credit_card?: unknown;
 
-  /** Payment interval of a life premium, such as "รายปี" (yearly). */
-  pay_period?: string;
   /** Number of payments of a life premium per year. */
   numpay?: number | string;
   /** Amount of each payment of a life premium. */

@@ -1,5 +1,6 @@
 import type {PostalRecord} from './job';
 import type {CouponChoice, MoneyValue} from './payment';
+import type {SavedQuotation} from './quotation';
 
 // Data of offered and sold policies. Each line of business uses some of the fields.
 
@@ -33,7 +34,6 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
 
 /** The insured object or persons, and the cover. */
 export interface PolicyFacts extends Covers, Pick<Address, 'province' | 'amphoe' | 'district'> {
-  quo_num?: string;
   /** Quotation number of the policy that is renewed. */
   quo_num_old?: string | null;
   company?: string;
@@ -186,4 +186,4 @@ export interface JobFigures extends Pick<CouponChoice, 'coupon_addon'> {
 }
 
 /** A policy with its policyholder, price and commission. */
-export interface SoldPolicy extends PolicyFacts, PolicyHolder, JobFigures {}
+export interface SoldPolicy extends PolicyFacts, PolicyHolder, JobFigures, Partial<SavedQuotation> {}

@@ -108,8 +108,8 @@ export interface SaveQuotationRequest
   carprovince_type?: string;
 }
 
-/** An issued quotation: its files, and the data that was sent to issue it. */
-export interface IssuedItem extends QuotationRequest, Pick<SaveQuotationRequest, 'uuid'> {
+/** An issued quotation: its files, and the data that was sent to issue it. It has a `quo_num` once it is saved. */
+export interface IssuedItem extends QuotationRequest, Pick<SaveQuotationRequest, 'uuid'>, Partial<SavedQuotation> {
   // Files.
   filename?: string;
   quo_url?: string;
@@ -135,7 +135,7 @@ export interface WaitItem
   plans?: readonly Pick<PolicyFacts, 'company'>[] | null;
 }
 
-/** The server's response to saving a quotation. */
+/** The number of a saved quotation. It stays the same for the sale and its job. */
 export interface SavedQuotation {
   quo_num: string;
 }

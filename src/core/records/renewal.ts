@@ -3,6 +3,7 @@ import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {HolderAnswers} from './job';
 import type {MoneyValue, PaymentRecord} from './payment';
 import type {Customer, JobFigures, PolicyFacts} from './policy';
+import type {SavedQuotation} from './quotation';
 
 /**
  * Number (`total_…`) and total premium (`amount_…`) of the policies that expire in a month: all, those already renewed
@@ -22,12 +23,12 @@ export interface RenewalSummary {
  * text that asks the user to contact the broker's staff. `name` is the full name. Dates are in the format "YYYY-MM-DD".
  */
 export interface RenewalItem
-  extends PolicyFacts,
+  extends SavedQuotation,
+    PolicyFacts,
     Pick<Customer, 'name' | 'lastname' | 'tel' | 'birthDate'>,
     Pick<JobFigures, 'amount_prb' | 'amount_inc_prb'>,
     Pick<PaymentRecord, 'type_pay_campaign' | 'bill_exp'>,
     Pick<HolderAnswers, 'id_card'> {
-  quo_num: string;
   /** Classes of cover from which the user selects if the current cover is unknown (`oldDetail` isn't set). */
   data_type_company?: readonly FieldOption[] | null;
   /** Time until the policy expires, or since it expired, as text. */

@@ -2,8 +2,7 @@ import type {FieldOption} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
 import type {LifePlan} from './life';
 import type {MoneyValue} from './payment';
-import type {JobFigures, PolicyFacts, PolicyHolder} from './policy';
-import type {SavedQuotation} from './quotation';
+import type {JobFigures, ListedSale, PolicyFacts, SoldPolicy} from './policy';
 
 /** Commissions on the user's own sales, in baht. Fields ending in `_list` contain the number of commission payments. */
 export interface CommissionSummary {
@@ -19,9 +18,8 @@ export interface CommissionSummary {
 
 /** A job in a commission list, or a single commission payment for a life policy that is paid by instalments. */
 export interface CommissionRow
-  extends SavedQuotation,
-    Pick<PolicyHolder, 'name' | 'tel'>,
-    Pick<PolicyFacts, 'type_insure' | 'number_car'>,
+  extends ListedSale,
+    Pick<PolicyFacts, 'type_insure'>,
     Pick<JobFigures, 'show_com_ins' | 'show_com_prb' | 'show_discount_ins' | 'show_price_com_count'>,
     Pick<LifePlan, 'pay_period'>,
     Partial<Pick<LifeCommissionCycle, 'count' | 'date_pay'>> {
@@ -82,8 +80,7 @@ export interface ReferralCommissionSummary {
 
 /** Fees that the user earns on another seller's job: for recruiting the seller, and for the user's rank. */
 export interface ReferralCommissionRow
-  extends Pick<PolicyFacts, 'type_insure' | 'type' | 'repair_type'>,
-    Pick<JobFigures, 'amount_inc'>,
+  extends Pick<SoldPolicy, 'type_insure' | 'type' | 'repair_type' | 'amount_inc'>,
     Pick<CommissionRow, 'quo_num' | 'status'> {
   /** Premium before VAT. */
   amount?: MoneyValue;

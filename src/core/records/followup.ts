@@ -1,4 +1,4 @@
-import type {PolicyFacts, PolicyHolder} from './policy';
+import type {ListedSale} from './policy';
 
 /** A reply from the broker's staff or the insurer, for example to a reminder. */
 interface Reply {
@@ -10,8 +10,7 @@ interface Reply {
 }
 
 /** A job for which the seller can remind the insurer to send the policy. */
-export interface PolicyChaseRow extends Pick<PolicyHolder, 'name' | 'tel'>, Pick<PolicyFacts, 'number_car'> {
-  quo_num: string;
+export interface PolicyChaseRow extends ListedSale {
   /** Number of reminders sent. */
   count_ins_com?: number;
 }
@@ -40,7 +39,4 @@ export interface EndorseEntry extends Reply {
 }
 
 /** A job in the endorsement report. */
-export interface EndorseReportRow
-  extends Pick<EndorseEntry, 'quo_num' | 'status'>,
-    Pick<PolicyHolder, 'name' | 'tel'>,
-    Pick<PolicyFacts, 'number_car'> {}
+export interface EndorseReportRow extends ListedSale, Pick<EndorseEntry, 'status'> {}

@@ -2,8 +2,7 @@ import type {PayChannel} from '@/core/lib/payment/channels';
 import type {PickedFile} from '@/core/types/files';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue, PaidSale} from './payment';
-import type {PolicyFacts, PolicyHolder} from './policy';
-import type {SavedQuotation} from './quotation';
+import type {ListedSale, PolicyFacts} from './policy';
 
 /** An instalment of an instalment contract. */
 export interface InstallmentRow {
@@ -34,10 +33,7 @@ export interface InstallmentRow {
 }
 
 /** An instalment contract in a list. */
-export interface InstallmentListItem
-  extends SavedQuotation,
-    Pick<PolicyHolder, 'name' | 'tel'>,
-    Pick<PolicyFacts, 'number_car'> {
+export interface InstallmentListItem extends ListedSale {
   /** "CAR" for a motor contract. */
   flow?: string;
   /** Progress of the payments as text, such as "3/6 งวด". */

@@ -5,8 +5,8 @@ import type {ServerFlag} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {LifeCommissionCycle} from './commission';
 import type {EndorseEntry} from './followup';
-import type {DeliveryAddress, MoneyValue, PaidSale, PaymentRecord} from './payment';
-import type {Customer, JobFigures, PolicyFacts, PolicyHolder} from './policy';
+import type {MoneyValue, NewAddress, PaidSale, PaymentRecord} from './payment';
+import type {Customer, JobFigures, ListedSale, PolicyFacts, PolicyHolder, SoldPolicy} from './policy';
 import type {SavedQuotation} from './quotation';
 
 /** A sub-district in the postcode table. Several provinces can have a sub-district of the same name. */
@@ -80,12 +80,9 @@ export interface JobRequirements {
 
 /** A submitted job in a list, such as the tracking list or a member's policies. */
 export interface FollowItem
-  extends SavedQuotation,
-    Pick<PolicyHolder, 'name' | 'tel' | 'idcard'>,
-    Pick<PolicyFacts, 'company' | 'type_insure' | 'number_car' | 'number_car_trans'>,
-    Pick<PolicyFacts, 'assured_insurance_capital1' | 'date_warranty' | 'date_exp'>,
-    Pick<JobFigures, 'amount_inc_prb'>,
-    Pick<PaymentRecord, 'status'> {
+  extends ListedSale,
+    Pick<SoldPolicy, 'idcard' | 'company' | 'type_insure' | 'number_car_trans' | 'date_warranty' | 'date_exp'>,
+    Pick<PaymentRecord, 'assured_insurance_capital1' | 'amount_inc_prb' | 'status'> {
   /** URL of the insurer's logo. */
   logo_path?: string;
   /** Progress of the job, as text for the user. */
@@ -118,7 +115,7 @@ export interface JobDocuments {
 }
 
 /** Progress of a tracked job. The server also sends other fields of the job, which aren't declared here. */
-export interface FollowDetail extends Pick<PolicyHolder, 'name' | 'tel'>, Pick<PolicyFacts, 'idcar'> {
+export interface FollowDetail extends Pick<SoldPolicy, 'name' | 'tel' | 'idcar'> {
   info?: JobDocuments | null;
   /** Stages that the job has reached. */
   timeline?: readonly TimelineItem[] | null;
@@ -130,7 +127,7 @@ export interface JobHistoryRecord
     PolicyFacts,
     PolicyHolder,
     JobFigures,
-    Omit<DeliveryAddress, 'name_new' | 'tel_new'>,
+    NewAddress,
     Pick<FollowItem, 'logo_path' | 'status'>,
     Pick<PaidSale, 'chanel_main'> {
   /** Phone number of the policy's recipient. */
@@ -149,7 +146,7 @@ export interface JobHistoryRecord
 }
 
 /** A request to deliver a policy to another recipient or address. */
-export interface RecipientChange extends Omit<DeliveryAddress, 'name_new' | 'tel_new'> {
+export interface RecipientChange extends NewAddress {
   quo_num: string;
   name: string;
   lastname: string;

@@ -60,7 +60,7 @@ export interface PolicyFacts extends Covers, Pick<Address, 'province' | 'amphoe'
   repair_type?: string;
   /** Class of cover and type of repair, as text. */
   t_repair?: string;
-  /** Licence plate. */
+  /** Licence plate, for motor insurance only. */
   number_car?: string;
   /** Licence plate (`idcar`) and the province that issued it (`carprovince`). */
   idcar?: string | null;
@@ -187,3 +187,9 @@ export interface JobFigures extends Pick<CouponChoice, 'coupon_addon'> {
 
 /** A policy with its policyholder, price and commission. */
 export interface SoldPolicy extends PolicyFacts, PolicyHolder, JobFigures, Partial<SavedQuotation> {}
+
+/** The number, the customer and the licence plate of a sale, by which users find it in a list. */
+export interface ListedSale
+  extends SavedQuotation,
+    Pick<PolicyHolder, 'name' | 'tel'>,
+    Pick<PolicyFacts, 'number_car'> {}

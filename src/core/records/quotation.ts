@@ -2,7 +2,7 @@ import type {ServerFlag} from '@/core/types/records';
 import type {HolderAnswers} from './job';
 import type {InstalmentAnswers, MoneyValue, PaymentRecord} from './payment';
 import type {DriverDiscount, PlanCustomization, PlanPackage} from './plan';
-import type {Customer, JobFigures, PolicyFacts} from './policy';
+import type {Customer, JobFigures, ListedSale, PolicyFacts} from './policy';
 import type {PriceCheckRequest} from './priceCheck';
 
 /** The server's response to issuing a quotation. A separate request saves the quotation. */
@@ -24,8 +24,7 @@ interface QuotationData
   extends PolicyFacts,
     Customer,
     Pick<JobFigures, 'amount_inc' | 'amount_prb'>,
-    Pick<PaymentRecord, 'flow' | 'prb' | 'year_warranty'>,
-    Pick<InstalmentAnswers, 'type_pay' | 'condition_install'>,
+    Pick<PaymentRecord, 'flow' | 'prb' | 'year_warranty' | 'type_pay' | 'condition_install'>,
     Partial<PlanCustomization> {
   /** Code of the seller. */
   cuscode?: string | null;
@@ -130,8 +129,8 @@ export interface IssuedItem extends QuotationRequest, Pick<SaveQuotationRequest,
 
 /** A saved quotation for which no job has been submitted yet. */
 export interface WaitItem
-  extends Pick<PaymentRecord, 'quo_num' | 'flow' | 'type_status' | 'status' | 'prb' | 'name' | 'tel'>,
-    Pick<PolicyFacts, 'type_insure' | 'typecovid' | 'number_car' | 'datestart'> {
+  extends ListedSale,
+    Pick<PaymentRecord, 'flow' | 'type_insure' | 'typecovid' | 'type_status' | 'status' | 'prb' | 'datestart'> {
   plans?: readonly Pick<PolicyFacts, 'company'>[] | null;
 }
 

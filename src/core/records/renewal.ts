@@ -2,7 +2,7 @@ import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {HolderAnswers} from './job';
 import type {MoneyValue, PaymentRecord} from './payment';
-import type {Customer, JobFigures, PolicyFacts} from './policy';
+import type {PolicyFacts, SoldPolicy} from './policy';
 import type {SavedQuotation} from './quotation';
 
 /**
@@ -25,8 +25,7 @@ export interface RenewalSummary {
 export interface RenewalItem
   extends SavedQuotation,
     PolicyFacts,
-    Pick<Customer, 'name' | 'lastname' | 'tel' | 'birthDate'>,
-    Pick<JobFigures, 'amount_prb' | 'amount_inc_prb'>,
+    Pick<SoldPolicy, 'name' | 'lastname' | 'tel' | 'birthDate' | 'amount_prb' | 'amount_inc_prb'>,
     Pick<PaymentRecord, 'type_pay_campaign' | 'bill_exp'>,
     Pick<HolderAnswers, 'id_card'> {
   /** Classes of cover from which the user selects if the current cover is unknown (`oldDetail` isn't set). */

@@ -2,13 +2,14 @@ import {percentageOf} from '@/core/lib/payment/figures';
 import {amountNonVat} from '@/core/lib/payment/money';
 import type {MoneyValue} from '@/core/records/payment';
 import type {PolicyFacts} from '@/core/records/policy';
+import type {PlanKind} from '@/core/records/quotation';
 import type {Account} from './account';
 import {officerPremium} from './fund';
 import type {SaleRecord} from './jobRecord';
 import {amountOf, baht, beforeTax} from './money';
 
 /** One insurer's offer within a quotation. */
-export interface Plan extends PolicyFacts {
+export interface Plan extends PolicyFacts, PlanKind {
   p_name: string;
   company: string;
   company_url: string;
@@ -21,8 +22,6 @@ export interface Plan extends PolicyFacts {
   coverage_id?: string;
   /** Extra commission in per cent. */
   com_sp?: number;
-  /** 1 if `amount_inc` includes a discount that depends on the driver. */
-  tanachart_customize?: number;
 }
 
 /**

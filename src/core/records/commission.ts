@@ -1,8 +1,9 @@
 import type {FieldOption} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
-import type {LifePlan} from './life';
+import type {PaymentInterval} from './life';
 import type {MoneyValue} from './payment';
-import type {JobFigures, ListedSale, PolicyFacts, SoldPolicy} from './policy';
+import type {CarModel, InsuranceKind, JobFigures, ListedSale, Premiums} from './policy';
+import type {SavedQuotation} from './quotation';
 
 /** Commissions on the user's own sales, in baht. Fields ending in `_list` contain the number of commission payments. */
 export interface CommissionSummary {
@@ -17,20 +18,18 @@ export interface CommissionSummary {
 }
 
 /** A job in a commission list, or a single commission payment for a life policy that is paid by instalments. */
-export interface CommissionRow
-  extends ListedSale,
-    Pick<PolicyFacts, 'type_insure'>,
-    Pick<JobFigures, 'show_com_ins' | 'show_com_prb' | 'show_discount_ins' | 'show_price_com_count'>,
-    Pick<LifePlan, 'pay_period'>,
-    Partial<Pick<LifeCommissionCycle, 'count' | 'date_pay'>> {
+export interface CommissionRow extends ListedSale, InsuranceKind, JobFigures, PaymentInterval {
   /** Week in which the commission is paid; an estimate until then. */
   weeknum?: number | string | null;
   /** Like `count`, but for display in the commission report. */
   next_count?: number | string | null;
+  /** Number of the commission payment, starting at 1. Only set for life policies. */
+  count?: number | string | null;
   /** Commission rate for the user's rank, in per cent. */
   per_rank?: number | string;
-  /** "wait" until the commission or fee is paid, "hold" if the payment is withheld. */
+  /** "wait" means that the commission hasn't been paid yet. */
   status?: string;
+  date_pay?: string | null;
 }
 
 /** Commissions paid in one week. */
@@ -79,9 +78,7 @@ export interface ReferralCommissionSummary {
 }
 
 /** Fees that the user earns on another seller's job: for recruiting the seller, and for the user's rank. */
-export interface ReferralCommissionRow
-  extends Pick<SoldPolicy, 'type_insure' | 'type' | 'repair_type' | 'amount_inc'>,
-    Pick<CommissionRow, 'quo_num' | 'status'> {
+export interface ReferralCommissionRow extends SavedQuotation, InsuranceKind, Premiums {
   /** Premium before VAT. */
   amount?: MoneyValue;
   /** Commission rate for recruiting the seller, in per cent. */
@@ -94,6 +91,8 @@ export interface ReferralCommissionRow
    */
   week_wait?: number | string | null;
   year_wait?: number | string | null;
+  /** "wait" until the fee is paid, "hold" if the payment is withheld. */
+  status?: string;
   isGovernmentOfficer?: ServerFlag;
 }
 
@@ -101,10 +100,7 @@ export interface ReferralCommissionRow
  * A tele-sales job: in the list of fees with the seller's fee (`com_cheer`), in the list of sales with the amount that
  * counts towards the seller's sales (`amount_sale`).
  */
-export interface CheerSaleRow
-  extends Pick<PolicyFacts, 'company' | 'type_insure' | 'type' | 'repair_type' | 'brandplan' | 'seriesplan' | 'no_car'>,
-    Pick<JobFigures, 'show_price_ins_count' | 'show_discount_ins' | 'com_cheer'>,
-    Pick<CommissionRow, 'quo_num' | 'status'> {
+export interface CheerSaleRow extends SavedQuotation, InsuranceKind, CarModel, JobFigures {
   chanel_buy?: string;
   /** Payment method (`chanel_main`) and number of instalments (`numpay`). */
   chanel_main?: string;
@@ -112,6 +108,7 @@ export interface CheerSaleRow
   amount_sale?: MoneyValue;
   /** Code of the seller. */
   my_tele?: string | null;
+  status?: string;
 }
 
 /** Fees that a tele-sales user earns, in total and for each job. */

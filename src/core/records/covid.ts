@@ -2,7 +2,7 @@ import type {PickedFile} from '@/core/types/files';
 import type {FieldOption} from '@/core/types/form';
 import type {PostalRecord} from './job';
 import type {MoneyValue, TransferMethod} from './payment';
-import type {Address, PolicyFacts} from './policy';
+import type {Address, CoverPeriod, InsuranceKind} from './policy';
 
 /** An insurer's plan for COVID or vaccine allergy cover. */
 export interface CovidPlan {
@@ -114,7 +114,8 @@ export interface CovidHolder {
 }
 
 /** A COVID policy. `personal` is the beneficiary. */
-export interface CovidPolicy extends Pick<PolicyFacts, 'company' | 'personal' | 'date_warranty' | 'date_exp'> {
+export interface CovidPolicy extends InsuranceKind, CoverPeriod {
+  personal?: string;
   typeins?: string;
   name_product?: string;
   datekey?: string;

@@ -39,4 +39,7 @@ export interface EndorseEntry extends Reply {
 }
 
 /** A job in the endorsement report. */
-export interface EndorseReportRow extends ListedSale, Pick<EndorseEntry, 'status'> {}
+export interface EndorseReportRow extends ListedSale {
+  /** "wait-endorse" while in progress, "success-endorse" when done. */
+  status?: string;
+}

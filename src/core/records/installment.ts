@@ -2,7 +2,7 @@ import type {PayChannel} from '@/core/lib/payment/channels';
 import type {PickedFile} from '@/core/types/files';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue, PaidSale} from './payment';
-import type {ListedSale, PolicyFacts} from './policy';
+import type {ListedSale} from './policy';
 
 /** An instalment of an instalment contract. */
 export interface InstallmentRow {
@@ -54,8 +54,7 @@ export interface InstallmentListItem extends ListedSale {
 export interface InstallmentContract
   extends InstallmentListItem,
     Omit<PaidSale, 'quo_num'>,
-    Pick<InstallmentToPay, 'na_bank' | 'no_bank'>,
-    Pick<PolicyFacts, 'idcar' | 'carprovince'> {
+    Pick<InstallmentToPay, 'na_bank' | 'no_bank'> {
   /**
    * Whether the delivery address of the policy can be changed. This is the case once every instalment is paid or its
    * transfer slip is submitted.
@@ -110,10 +109,7 @@ export interface InstallmentPayment extends Pick<InstallmentListItem, 'quo_num' 
 export type FineTransfer = 'รวมยอด' | 'แยกโอน';
 
 /** The instalment to pay, merged with the data of its contract. */
-export interface InstallmentToPay
-  extends InstallmentListItem,
-    Partial<Pick<InstallmentRow, 'status' | 'date_pay'>>,
-    Pick<PolicyFacts, 'idcar'> {
+export interface InstallmentToPay extends InstallmentListItem, Partial<Pick<InstallmentRow, 'status' | 'date_pay'>> {
   /** Number of the instalment, starting at 1. */
   index: number;
   amount: MoneyValue;

@@ -5,9 +5,18 @@ import type {ServerFlag} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {LifeCommissionCycle} from './commission';
 import type {EndorseEntry} from './followup';
-import type {MoneyValue, NewAddress, PaidSale, PaymentRecord} from './payment';
-import type {Customer, JobFigures, ListedSale, PolicyFacts, PolicyHolder, SoldPolicy} from './policy';
-import type {SavedQuotation} from './quotation';
+import type {MoneyValue, NewAddress, PaymentRecord} from './payment';
+import type {
+  Contact,
+  Customer,
+  InsuranceKind,
+  JobFigures,
+  LicencePlate,
+  PolicyFacts,
+  PolicyHolder,
+  Premiums,
+} from './policy';
+import type {SavedSale} from './quotation';
 
 /** A sub-district in the postcode table. Several provinces can have a sub-district of the same name. */
 export interface PostalRecord {
@@ -29,11 +38,9 @@ export interface NamedDriver {
 }
 
 /** The answers about the policyholder in a job form. */
-export interface HolderAnswers extends Pick<Customer, 'title' | 'name' | 'lastname'> {
+export interface HolderAnswers extends Customer {
   /** Whether the policyholder is a person or a company, in Thai. */
   type_holder?: string;
-  /** Number of the ID card or passport, or tax number of a company. `idcard` is the number from the quotation. */
-  id_card?: string;
   /** Earlier answers, keyed by `type_holder`. They are restored if the user switches back to that type. */
   holders?: Readonly<Record<string, HolderAnswers>>;
   /** The titles that the user can select. `data_title_default` also contains those of the other `type_holder`. */
@@ -79,12 +86,7 @@ export interface JobRequirements {
 }
 
 /** A submitted job in a list, such as the tracking list or a member's policies. */
-export interface FollowItem
-  extends ListedSale,
-    Pick<SoldPolicy, 'idcard' | 'company' | 'type_insure' | 'number_car_trans' | 'date_warranty' | 'date_exp'>,
-    Pick<PaymentRecord, 'assured_insurance_capital1' | 'amount_inc_prb' | 'status'> {
-  /** URL of the insurer's logo. */
-  logo_path?: string;
+export interface FollowItem extends SavedSale, PolicyFacts, PolicyHolder, Premiums {
   /** Progress of the job, as text for the user. */
   event?: string;
   /** Whether the tracking screen opens with the problems and endorsements expanded instead of the timeline. */
@@ -115,21 +117,16 @@ export interface JobDocuments {
 }
 
 /** Progress of a tracked job. The server also sends other fields of the job, which aren't declared here. */
-export interface FollowDetail extends Pick<SoldPolicy, 'name' | 'tel' | 'idcar'> {
+export interface FollowDetail extends Contact, LicencePlate {
   info?: JobDocuments | null;
   /** Stages that the job has reached. */
   timeline?: readonly TimelineItem[] | null;
 }
 
 /** A submitted job, with its policy and the seller's earnings. */
-export interface JobHistoryRecord
-  extends SavedQuotation,
-    PolicyFacts,
-    PolicyHolder,
-    JobFigures,
-    NewAddress,
-    Pick<FollowItem, 'logo_path' | 'status'>,
-    Pick<PaidSale, 'chanel_main'> {
+export interface JobHistoryRecord extends SavedSale, PolicyFacts, PolicyHolder, JobFigures, NewAddress {
+  /** Payment method. */
+  chanel_main?: PayChannel;
   /** Phone number of the policy's recipient. */
   telnew?: string;
   /** Commission payments for a life policy. */
@@ -160,7 +157,7 @@ export interface JobEndorsements {
 }
 
 /** A sold policy in the COVID tracking list. */
-export interface FollowCovidItem extends Pick<PolicyFacts, 'company'> {
+export interface FollowCovidItem extends InsuranceKind {
   quo_num: string;
   /** Full name of the insured. */
   nameplan?: string;
@@ -233,9 +230,7 @@ export interface ProfileAddress {
 }
 
 /** Initial answers and option lists for the form of a paid job. */
-export interface JobDetail
-  extends Pick<PaymentRecord, 'title' | 'name' | 'lastname' | 'sendtype' | 'idcar' | 'carreer'>,
-    Pick<PaymentRecord, 'chanel_main' | 'coverage_id' | 'bill_exp'> {
+export interface JobDetail extends Partial<PaymentRecord> {
   arr_address?: readonly PostalRecord[] | null;
   profile?: ProfileAddress | null;
   benefit_type?: string | null;

@@ -1,7 +1,7 @@
 import type {FieldOption} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
-import type {Address, Customer} from './policy';
+import type {PolicyHolder} from './policy';
 
 /** A main plan for life insurance, or a rider. */
 export interface LifeCover {
@@ -23,8 +23,14 @@ export interface LifeCover {
   percent_discount?: MoneyValue;
 }
 
+/** How often a life premium is paid. */
+export interface PaymentInterval {
+  /** Payment interval of the premium, such as "รายปี" (yearly). */
+  pay_period?: string | null;
+}
+
 /** A life plan with its price. */
-export interface LifePlan {
+export interface LifePlan extends PaymentInterval {
   main?: LifeCover | null;
   additional?: readonly LifeCover[] | null;
   /** A number, or a string with thousands separators. */
@@ -32,8 +38,6 @@ export interface LifePlan {
   total_premium_after_discount?: number | null;
   total_discount?: MoneyValue;
   total_premium_per_period?: number | string | null;
-  /** Payment interval of the premium, such as "รายปี" (yearly). */
-  pay_period?: string | null;
 }
 
 export interface LifeInsurer {
@@ -139,22 +143,23 @@ export type LifeQuotationRequest = Omit<LifeChosenPlan, 'title' | 'name' | 'last
 /** A cover as sent to save a plan. Its premium can be a string with thousands separators. */
 type SentLifeCover = Omit<LifeCover, 'premium'> & {premium?: MoneyValue};
 
-/**
- * A request to save a plan from an issued quotation, or one that was entered manually. A manually entered plan has no
- * `quo_num`, which the server assigns, and no `birthDate`.
- */
-export interface SaveLifePlanRequest
-  extends Omit<LifePlan, 'main' | 'additional'>,
-    Partial<Pick<LifePremiumRequest, 'set_package_name' | 'company'>>,
-    Partial<Pick<SavedLifeInformation, 'quo_num' | 'birthDate'>> {
+/** A request to save a plan from an issued quotation, or one that was entered manually. */
+export interface SaveLifePlanRequest extends Omit<LifePlan, 'main' | 'additional'> {
   main: SentLifeCover;
   additional: readonly SentLifeCover[];
+  /** Number of the issued quotation. The server assigns a number to a manually entered plan. */
+  quo_num?: string;
+  set_package_name?: string;
+  /** The insurer. */
+  company?: string;
   title: string;
   name: string;
   lastname: string;
   tel: string;
   sex: string;
   age: string;
+  /** Date of birth, "YYYY-MM-DD" in the common era. Unknown for a manually entered plan. */
+  birthDate?: string;
 }
 
 export interface IssuedLifeQuotation {
@@ -195,16 +200,8 @@ export interface LifeInformation {
 /** The customer and the plan of a life quotation. */
 export type LifeCustomer = Partial<Pick<LifeInformation, 'quo_num' | 'fullName' | 'assuredTel' | 'DetailObj'>>;
 
-/** A life plan as stored by the server, with the insured's data and the health questions to ask. */
-export interface SavedLifeInformation extends LifePlan, Pick<Customer, 'birthDate'> {
-  quo_num: string;
-  title: string;
-  name: string;
-  lastname: string;
-  tel: string;
-  age: number | string;
-  sex: string;
-  isAdult?: ServerFlag;
+/** The questions of an application for life insurance. */
+export interface ApplicationQuestions {
   /** "key" for a manually entered plan. */
   type_status?: string;
   /**
@@ -213,6 +210,20 @@ export interface SavedLifeInformation extends LifePlan, Pick<Customer, 'birthDat
    */
   questionList?: readonly string[];
   questionList_payer?: readonly string[];
+}
+
+/** A life plan as stored by the server, with the insured's data and the health questions to ask. */
+export interface SavedLifeInformation extends LifePlan, ApplicationQuestions {
+  quo_num: string;
+  title: string;
+  name: string;
+  lastname: string;
+  tel: string;
+  age: number | string;
+  sex: string;
+  /** Date of birth, "YYYY-MM-DD" in the common era; empty if unknown. */
+  birthDate?: string;
+  isAdult?: ServerFlag;
 }
 
 /** Details of an answer to a health question, such as the `disease` and the `date`. */
@@ -249,11 +260,8 @@ export type LifeBeneficiary = Record<
  * A customer's application for life insurance, as sent to the server. It also contains the other answers of the
  * application form.
  */
-export interface LifeApplication
-  extends Pick<SavedLifeInformation, 'type_status' | 'birthDate' | 'questionList' | 'questionList_payer'>,
-    Omit<Address, 'address'> {
+export interface LifeApplication extends PolicyHolder, ApplicationQuestions {
   quo_num: string;
-  idcard?: string;
   sex?: string;
   house_number?: string;
   village?: string;

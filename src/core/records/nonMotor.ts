@@ -2,7 +2,7 @@ import type {FieldOption, FormField} from '@/core/types/form';
 import type {DisplayRow} from '@/core/types/tables';
 import type {JobLists, PostalRecord} from './job';
 import type {OfferedPlan, OfferTerms} from './plan';
-import type {JobFigures, PolicyFacts} from './policy';
+import type {PolicyFacts, Premiums} from './policy';
 
 /** Lines of business other than motor, COVID and life insurance. */
 export type NonMotorFlow = 'HOME' | 'RISK' | 'PA' | 'TRANS' | 'TRAVEL' | 'HEALTH' | 'DISEASE' | 'MISCELL' | 'GROUP';
@@ -14,7 +14,7 @@ export type Flow = 'AUTO' | 'COVID' | 'LIFE' | NonMotorFlow;
 export type ComparedFlow = Exclude<NonMotorFlow, 'RISK' | 'DISEASE' | 'GROUP'>;
 
 /** Price and cover of a non-motor plan. */
-interface NonMotorOffer extends PolicyFacts, OfferTerms, Pick<JobFigures, 'amount_inc'> {
+interface NonMotorOffer extends PolicyFacts, OfferTerms, Premiums {
   plan?: string;
   plan_name?: string;
   /** Age range of the insured (`min_age` to `max_age`). */

@@ -2,7 +2,7 @@ import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MotorCheckItem} from './car';
 import type {MoneyValue} from './payment';
-import type {Covers} from './policy';
+import type {Covers, Premiums} from './policy';
 
 /** The terms of an offered plan, apart from its cover. */
 export interface OfferTerms {
@@ -21,7 +21,7 @@ export interface OfferTerms {
 }
 
 /** Price and cover of a motor plan. */
-interface MotorOffer extends Covers, OfferTerms {
+interface MotorOffer extends Covers, OfferTerms, Premiums {
   /** Premium, before `discount_customize` is deducted. */
   amount_inc: number;
   /** Premium for government officers, including the share that their pension fund pays. */
@@ -29,7 +29,6 @@ interface MotorOffer extends Covers, OfferTerms {
   /** Premium before the plan was customised. */
   amount_inc_before_customize?: number;
   original_price?: number;
-  amount_prb?: MoneyValue;
   /** Discount that depends on the driver. */
   discount_customize?: number;
   com_kuv?: number | string;

@@ -1,4 +1,3 @@
-import type {PostalRecord} from './job';
 import type {CouponChoice, MoneyValue} from './payment';
 import type {SavedQuotation} from './quotation';
 
@@ -32,13 +31,12 @@ export interface Covers extends Partial<Record<CarCover | OtherCover, MoneyValue
   waiting_time?: number | string;
 }
 
-/** The insured object or persons, and the cover. */
-export interface PolicyFacts extends Covers, Pick<Address, 'province' | 'amphoe' | 'district'> {
-  /** Quotation number of the policy that is renewed. */
-  quo_num_old?: string | null;
+/** The insurer and the type of an insurance. */
+export interface InsuranceKind {
   company?: string;
-  /** URL of the insurer's logo. */
+  /** URL of the insurer's logo. The key depends on the endpoint. */
   company_url?: string;
+  logo_path?: string;
   /**
    * Thai name of the insurance type: the line of business, or a part of it, such as fire insurance for homes. May be
    * missing for motor insurance.
@@ -51,28 +49,57 @@ export interface PolicyFacts extends Covers, Pick<Address, 'province' | 'amphoe'
   type_ins?: string;
   /** Class of cover for cars, type of building for homes. */
   type?: string;
-  /** Start date of the cover. */
-  date_warranty?: string;
-  date_exp?: string;
-  datestart?: string;
-
-  // A car.
+  /** Type of repair, for cars. */
   repair_type?: string;
-  /** Class of cover and type of repair, as text. */
-  t_repair?: string;
-  /** Licence plate, for motor insurance only. */
+}
+
+/** First and last day of the cover. */
+export interface CoverPeriod {
+  date_warranty?: string;
+  date_exp?: string | null;
+}
+
+/** The licence plate of an insured car: `number_car` or `idcar`, depending on the endpoint. */
+export interface LicencePlate {
   number_car?: string;
-  /** Licence plate (`idcar`) and the province that issued it (`carprovince`). */
   idcar?: string | null;
+  /** The province that issued the plate. */
   carprovince?: string;
+}
+
+/** The model of an insured car. */
+export interface CarModel {
   /** Usage code of the car. */
   no_car?: number | string;
-  brandcar?: string;
-  model_car?: string;
+  /** Make of the car. */
   brandplan?: string;
   seriesplan?: string;
   sub_seriesplan?: string;
   yearplan?: number | string;
+}
+
+/** Where an insured building or a person is. */
+export interface Locality {
+  province?: string;
+  /** District. */
+  amphoe?: string;
+  /** Sub-district. */
+  district?: string;
+}
+
+/** The insured object or persons, and the cover. */
+export interface PolicyFacts extends InsuranceKind, CoverPeriod, Covers, LicencePlate, CarModel, Locality {
+  /** Quotation number of the policy that is renewed. */
+  quo_num_old?: string | null;
+  /** URL of the insurer's renewal notice, if a policy is renewed. */
+  bill_exp?: string | null;
+  datestart?: string;
+
+  // A car.
+  /** Class of cover and type of repair, as text. */
+  t_repair?: string;
+  brandcar?: string;
+  model_car?: string;
   /** Engine number (`id_motor1`) and chassis number (`id_motor2`). */
   id_motor1?: string | null;
   id_motor2?: string | null;
@@ -125,19 +152,24 @@ export interface PolicyFacts extends Covers, Pick<Address, 'province' | 'amphoe'
   name_package?: string;
 }
 
-/** An address. `amphoe` is the district, and `district` the sub-district. */
-export interface Address extends Partial<Pick<PostalRecord, 'province' | 'amphoe' | 'district' | 'zipcode'>> {
-  /** The address, without the parts in the other fields. */
+export interface Address extends Locality {
   address?: string;
+  zipcode?: string;
+}
+
+/** The name and the phone number of a customer. */
+export interface Contact {
+  name?: string | null;
+  tel?: string;
 }
 
 /** The customer of a quotation. */
-export interface Customer extends Address {
+export interface Customer extends Contact, Address {
   title?: string;
-  name?: string | null;
   lastname?: string | null;
-  tel?: string;
   birthDate?: string;
+  /** Number of the ID card or passport, or tax number of a company. `idcard` is the number from the quotation. */
+  id_card?: string;
 }
 
 /** The policyholder. */
@@ -150,12 +182,21 @@ export interface PolicyHolder extends Customer {
   sendtype?: string;
 }
 
-/** Price of a job, and the seller's commission. */
-export interface JobFigures extends Pick<CouponChoice, 'coupon_addon'> {
-  /** Premium (`amount_inc`), premium of the compulsory cover (`amount_prb`), and their sum. */
+/** Premium (`amount_inc`), premium of the compulsory cover (`amount_prb`), and their sum (`amount_inc_prb`). */
+export interface Premiums {
   amount_inc?: MoneyValue;
   amount_prb?: MoneyValue;
   amount_inc_prb?: MoneyValue;
+}
+
+/** Bonus for new members (`com_plus_new`) and sales bonus (`com_cheer`). */
+export interface SellerBonuses {
+  com_plus_new?: MoneyValue;
+  com_cheer?: MoneyValue;
+}
+
+/** Price of a job, and the seller's commission. */
+export interface JobFigures extends Premiums, SellerBonuses, CouponChoice {
   /** Payment method, as text. */
   ch_main?: string;
   show_price_ins?: MoneyValue;
@@ -172,9 +213,6 @@ export interface JobFigures extends Pick<CouponChoice, 'coupon_addon'> {
   /** Commission on the premium (`show_com_ins`) and on the compulsory cover (`show_com_prb`). */
   show_com_ins?: MoneyValue;
   show_com_prb?: MoneyValue;
-  /** Bonus for new members (`com_plus_new`) and sales bonus (`com_cheer`). */
-  com_plus_new?: MoneyValue;
-  com_cheer?: MoneyValue;
   /** Amount by which instalments reduce the commission. In requests, the commission after this deduction. */
   discom?: MoneyValue;
   /** Withholding tax on the commission. */
@@ -189,7 +227,4 @@ export interface JobFigures extends Pick<CouponChoice, 'coupon_addon'> {
 export interface SoldPolicy extends PolicyFacts, PolicyHolder, JobFigures, Partial<SavedQuotation> {}
 
 /** The number, the customer and the licence plate of a sale, by which users find it in a list. */
-export interface ListedSale
-  extends SavedQuotation,
-    Pick<PolicyHolder, 'name' | 'tel'>,
-    Pick<PolicyFacts, 'number_car'> {}
+export interface ListedSale extends SavedQuotation, Contact, LicencePlate {}

@@ -1,14 +1,13 @@
 import type {FieldOption} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
-import type {Covers, Customer, JobFigures, PolicyFacts} from './policy';
-import type {QuotationRequest} from './quotation';
+import type {Contact, Covers, InsuranceKind, LicencePlate, Premiums} from './policy';
 
 /** The kind of price check: "CODE" for a code transfer (one insurer), "NEW" for new cover (up to four insurers). */
 export type PriceCheckFlow = 'CODE' | 'NEW';
 
 /** A price check, without the insurers' replies. `number_car` is the licence plate and its province, joined by "-". */
-export interface PriceCheckRequest extends Pick<PolicyFacts, 'company' | 'number_car'>, Pick<Customer, 'name'> {
+export interface PriceCheckRequest extends InsuranceKind, Contact, LicencePlate {
   /** Number of the price check. */
   order_run: string;
   /** Date on which the request was sent. */
@@ -32,12 +31,8 @@ export interface PriceCheckLists {
 }
 
 /** An insurer's reply to a price check. `deduct` is "-" if there is no deductible. */
-export interface PriceCheckAnswer
-  extends Covers,
-    Pick<PolicyFacts, 'company_url' | 'type' | 'type_ins'>,
-    Pick<JobFigures, 'amount_prb'>,
-    Pick<QuotationRequest, 'brand' | 'prb'>,
-    Omit<PriceCheckRequest, 'datekey' | 'todayClick'> {
+export interface PriceCheckAnswer extends Covers, Premiums, Omit<PriceCheckRequest, 'datekey' | 'todayClick'> {
+  brand?: string;
   brand_url?: string;
   model?: string;
   submodel?: string;
@@ -45,6 +40,8 @@ export interface PriceCheckAnswer
   /** Usage code of the car. */
   nocar?: string;
   price_inc?: MoneyValue;
+  /** "no" if there is no compulsory cover. */
+  prb?: string;
   tunprakan?: MoneyValue;
   /** Remark on the reply, such as the reason for a rejection. */
   comment?: string | null;

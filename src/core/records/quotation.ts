@@ -1,9 +1,7 @@
 import type {ServerFlag} from '@/core/types/records';
-import type {HolderAnswers} from './job';
-import type {InstalmentAnswers, MoneyValue, PaymentRecord} from './payment';
+import type {InstalmentChoice, MoneyValue} from './payment';
 import type {DriverDiscount, PlanCustomization, PlanPackage} from './plan';
-import type {Customer, JobFigures, ListedSale, PolicyFacts} from './policy';
-import type {PriceCheckRequest} from './priceCheck';
+import type {Customer, InsuranceKind, ListedSale, PolicyFacts, PolicyHolder, Premiums} from './policy';
 
 /** The server's response to issuing a quotation. A separate request saves the quotation. */
 export interface IssuedQuotation {
@@ -23,8 +21,9 @@ export interface IssuedQuotation {
 interface QuotationData
   extends PolicyFacts,
     Customer,
-    Pick<JobFigures, 'amount_inc' | 'amount_prb'>,
-    Pick<PaymentRecord, 'flow' | 'prb' | 'year_warranty' | 'type_pay' | 'condition_install'>,
+    QuotationKind,
+    Premiums,
+    InstalmentChoice,
     Partial<PlanCustomization> {
   /** Code of the seller. */
   cuscode?: string | null;
@@ -34,12 +33,15 @@ interface QuotationData
 
   // The car.
   addon?: string;
+  year_warranty?: string;
 
   // The price.
   discount?: MoneyValue;
   /** Whether the prices are those for government officers. */
   is_government_officer?: ServerFlag;
 
+  /** ID of the price comparison from which the quotation was created. */
+  uuid?: string;
   // Motor plans from a price comparison.
   package_chosse?: readonly PlanPackage[];
   ThanachartCustomize?: DriverDiscount;
@@ -52,17 +54,14 @@ interface CompulsoryOffer {
 }
 
 /** A request to issue a quotation. */
-export interface QuotationRequest
-  extends QuotationData,
-    Pick<JobFigures, 'amount_inc_prb'>,
-    Pick<InstalmentAnswers, 'show_ins'>,
-    Pick<HolderAnswers, 'id_card'>,
-    Partial<Pick<PriceCheckRequest, 'order_run'>> {
+export interface QuotationRequest extends QuotationData {
   /**
    * The selected plans, each as the string by which the server identifies it. Missing for a manually entered quotation
    * or a renewal, unless it is for compulsory cover only.
    */
   no?: readonly (string | CompulsoryOffer)[] | null;
+  /** Number of the price check that the insurer has answered. */
+  order_run?: string;
   /** Marks manually entered non-motor quotations and non-motor renewals, which are saved at other endpoints. */
   jobType?: string;
 
@@ -84,31 +83,34 @@ export interface QuotationRequest
   /** Premium before tax. */
   amount_before_vat?: MoneyValue;
   discount_kuv?: MoneyValue;
+  /** "yes" if the quotation shows instalments. */
+  show_ins?: string;
   show_price?: MoneyValue;
   /** Whether the user has selected the cheaper offer of another insurer for a renewal (`data_kpi`). */
   confirm_kpi?: boolean;
 }
 
 /** A request to save an issued quotation, or a plan that a member has selected. */
-export interface SaveQuotationRequest
-  extends QuotationData,
-    Pick<PaymentRecord, 'type_status' | 'type_work' | 'idcard' | 'amount' | 'priceprb' | 'show_price_transfer'> {
+export interface SaveQuotationRequest extends QuotationData, PolicyHolder {
   /**
    * The selected plans, each as the string by which the server identifies it. For compulsory cover only, this is the
    * insurer's name. Missing for a manually entered quotation or a renewal.
    */
   plans?: readonly string[];
-  /** ID of the price comparison from which the quotation was created. */
-  uuid?: string;
   /** The values of `prb` and `camera`, for plans from a price comparison. */
   selectprb?: string;
   selectcamera?: string;
+  /** Premium before tax. */
+  amount?: MoneyValue;
+  /** Premium of the compulsory cover. Quotations for compulsory cover only call it `amount_prb`. */
+  priceprb?: MoneyValue;
+  show_price_transfer?: MoneyValue;
   /** Region of the licence plate. */
   carprovince_type?: string;
 }
 
 /** An issued quotation: its files, and the data that was sent to issue it. It has a `quo_num` once it is saved. */
-export interface IssuedItem extends QuotationRequest, Pick<SaveQuotationRequest, 'uuid'>, Partial<SavedQuotation> {
+export interface IssuedItem extends QuotationRequest, Partial<SavedQuotation> {
   // Files.
   filename?: string;
   quo_url?: string;
@@ -128,10 +130,11 @@ export interface IssuedItem extends QuotationRequest, Pick<SaveQuotationRequest,
 }
 
 /** A saved quotation for which no job has been submitted yet. */
-export interface WaitItem
-  extends ListedSale,
-    Pick<PaymentRecord, 'flow' | 'type_insure' | 'typecovid' | 'type_status' | 'status' | 'prb' | 'datestart'> {
-  plans?: readonly Pick<PolicyFacts, 'company'>[] | null;
+export interface WaitItem extends ListedSale, SavedSale, QuotationKind, InsuranceKind {
+  datestart?: string;
+  /** Thai name of the COVID product. */
+  typecovid?: string;
+  plans?: readonly InsuranceKind[] | null;
 }
 
 /** The number of a saved quotation. It stays the same for the sale and its job. */
@@ -139,11 +142,38 @@ export interface SavedQuotation {
   quo_num: string;
 }
 
+/** The number and the status of a sale. */
+export interface SavedSale extends SavedQuotation {
+  /**
+   * Status of the sale, such as "wait-pay" while a payment is pending. `isPaidStatus` tells whether it is paid. "verify"
+   * as long as the submitted job can be corrected.
+   */
+  status?: string;
+}
+
+/** The line of business of a plan. */
+export interface PlanKind {
+  /** Code of the line of business; motor if missing. Motor quotations have several codes, such as "AUTO" and "KEY". */
+  flow?: string;
+  /** Whether a motor plan is customised: its premium then includes a discount that depends on the driver. */
+  tanachart_customize?: ServerFlag;
+}
+
+/** The line of business and the origin of a quotation. */
+export interface QuotationKind extends PlanKind {
+  /**
+   * How the quotation was created, e.g. "key" (entered manually, or a renewal), "auto" (from selected plans), "code"
+   * (price check for a code transfer) or "new" (price check for new cover).
+   */
+  type_status?: string;
+  /** Job type, such as "งานต่ออายุ" (renewal). `workTypes.ts` lists all types. */
+  type_work?: string;
+  /** "yes" with compulsory cover, "no" without, "yeson" for compulsory cover only. */
+  prb?: string;
+}
+
 /** A plan in a saved quotation. */
-export interface SavedPlan
-  extends PolicyFacts,
-    Pick<JobFigures, 'amount_inc' | 'amount_prb' | 'amount_inc_prb'>,
-    Pick<PaymentRecord, 'flow' | 'tanachart_customize'> {
+export interface SavedPlan extends PolicyFacts, Premiums, PlanKind {
   p_name?: string;
 }
 
@@ -155,6 +185,6 @@ export interface PlanChoice extends Omit<SavedPlan, 'p_name'> {
 }
 
 /** A saved quotation, with the plans from which the customer can choose. */
-export interface SavedPlans extends Pick<SavedPlan, 'flow' | 'type_insure' | 'type' | 'material_type'> {
+export interface SavedPlans extends PolicyFacts, PlanKind {
   plans?: readonly SavedPlan[] | null;
 }

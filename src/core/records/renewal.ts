@@ -1,8 +1,7 @@
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord, ServerFlag} from '@/core/types/records';
-import type {HolderAnswers} from './job';
-import type {MoneyValue, PaymentRecord} from './payment';
-import type {PolicyFacts, SoldPolicy} from './policy';
+import type {MoneyValue} from './payment';
+import type {Customer, PolicyFacts, Premiums} from './policy';
 import type {SavedQuotation} from './quotation';
 
 /**
@@ -22,12 +21,9 @@ export interface RenewalSummary {
  * An expiring policy, with the insurer's offer for renewing it. `amount_inc_prb` is the premium for the next year, or a
  * text that asks the user to contact the broker's staff. `name` is the full name. Dates are in the format "YYYY-MM-DD".
  */
-export interface RenewalItem
-  extends SavedQuotation,
-    PolicyFacts,
-    Pick<SoldPolicy, 'name' | 'lastname' | 'tel' | 'birthDate' | 'amount_prb' | 'amount_inc_prb'>,
-    Pick<PaymentRecord, 'type_pay_campaign' | 'bill_exp'>,
-    Pick<HolderAnswers, 'id_card'> {
+export interface RenewalItem extends SavedQuotation, PolicyFacts, Customer, Premiums {
+  /** Maximum number of instalments. */
+  type_pay_campaign?: MoneyValue;
   /** Classes of cover from which the user selects if the current cover is unknown (`oldDetail` isn't set). */
   data_type_company?: readonly FieldOption[] | null;
   /** Time until the policy expires, or since it expired, as text. */

@@ -17,19 +17,33 @@ export interface CommissionSummary {
   amount_nopaid_list?: number;
 }
 
+/** Whether the seller has received an amount. */
+export interface PayoutState {
+  /** "wait" until the commission or fee is paid, "hold" if the payment is withheld. */
+  status?: string;
+}
+
+/** Number and date of a commission payment. */
+export interface CommissionPayment {
+  /** Number of the commission payment, starting at 1. Only set for life policies. */
+  count?: number | string | null;
+  date_pay?: string | null;
+}
+
 /** A job in a commission list, or a single commission payment for a life policy that is paid by instalments. */
-export interface CommissionRow extends ListedSale, InsuranceKind, JobFigures, PaymentInterval {
+export interface CommissionRow
+  extends ListedSale,
+    InsuranceKind,
+    JobFigures,
+    PaymentInterval,
+    CommissionPayment,
+    PayoutState {
   /** Week in which the commission is paid; an estimate until then. */
   weeknum?: number | string | null;
   /** Like `count`, but for display in the commission report. */
   next_count?: number | string | null;
-  /** Number of the commission payment, starting at 1. Only set for life policies. */
-  count?: number | string | null;
   /** Commission rate for the user's rank, in per cent. */
   per_rank?: number | string;
-  /** "wait" means that the commission hasn't been paid yet. */
-  status?: string;
-  date_pay?: string | null;
 }
 
 /** Commissions paid in one week. */
@@ -47,11 +61,10 @@ export interface ReportWeek {
 }
 
 /** One of several commission payments for a life policy. */
-export interface LifeCommissionCycle extends Pick<JobFigures, 'show_com_ins' | 'distax' | 'comcheck'> {
-  /** Number of the commission payment, starting at 1. */
-  count: number | string;
+export interface LifeCommissionCycle
+  extends CommissionPayment,
+    Pick<JobFigures, 'show_com_ins' | 'distax' | 'comcheck'> {
   week?: number | string | null;
-  date_pay?: string | null;
   /** Net amount. */
   show_com_total?: MoneyValue;
 }
@@ -78,7 +91,7 @@ export interface ReferralCommissionSummary {
 }
 
 /** Fees that the user earns on another seller's job: for recruiting the seller, and for the user's rank. */
-export interface ReferralCommissionRow extends SavedQuotation, InsuranceKind, Premiums {
+export interface ReferralCommissionRow extends SavedQuotation, InsuranceKind, Premiums, PayoutState {
   /** Premium before VAT. */
   amount?: MoneyValue;
   /** Commission rate for recruiting the seller, in per cent. */
@@ -91,8 +104,6 @@ export interface ReferralCommissionRow extends SavedQuotation, InsuranceKind, Pr
    */
   week_wait?: number | string | null;
   year_wait?: number | string | null;
-  /** "wait" until the fee is paid, "hold" if the payment is withheld. */
-  status?: string;
   isGovernmentOfficer?: ServerFlag;
 }
 
@@ -100,7 +111,7 @@ export interface ReferralCommissionRow extends SavedQuotation, InsuranceKind, Pr
  * A tele-sales job: in the list of fees with the seller's fee (`com_cheer`), in the list of sales with the amount that
  * counts towards the seller's sales (`amount_sale`).
  */
-export interface CheerSaleRow extends SavedQuotation, InsuranceKind, CarModel, JobFigures {
+export interface CheerSaleRow extends SavedQuotation, InsuranceKind, CarModel, JobFigures, PayoutState {
   chanel_buy?: string;
   /** Payment method (`chanel_main`) and number of instalments (`numpay`). */
   chanel_main?: string;
@@ -108,7 +119,6 @@ export interface CheerSaleRow extends SavedQuotation, InsuranceKind, CarModel, J
   amount_sale?: MoneyValue;
   /** Code of the seller. */
   my_tele?: string | null;
-  status?: string;
 }
 
 /** Fees that a tele-sales user earns, in total and for each job. */

@@ -108,7 +108,7 @@ export interface InstallmentPayment extends Pick<InstallmentListItem, 'quo_num' 
  */
 export type FineTransfer = 'รวมยอด' | 'แยกโอน';
 
-/** The instalment to pay, merged with the data of its contract. */
+/** The instalment to pay, merged with the data of its contract. `idcar` is the licence plate without the province. */
 export interface InstallmentToPay extends InstallmentListItem, Partial<Pick<InstallmentRow, 'status' | 'date_pay'>> {
   /** Number of the instalment, starting at 1. */
   index: number;

@@ -283,7 +283,7 @@ export interface QuotationToPay extends SavedQuotation, PlanKind, InsuranceKind 
 
 /**
  * Payment details of a quotation, as stored by the server: quoted values, payment terms, and the choices that were last
- * saved.
+ * saved. For a renewal, `date_exp` is the expiry date of the previous policy.
  */
 export interface PaymentDetail
   extends QuotedSale,
@@ -413,7 +413,7 @@ export interface PaymentSocketEvent {
 
 /**
  * Payment data for `CardThaiQR`, the card that shows the QR code of a payment. If the `status` is "tran-succ" (paid),
- * `CardThaiQR` requests no QR code.
+ * `CardThaiQR` requests no QR code. The data of an instalment, such as its `index`, is only set for an existing contract.
  */
 export interface ThaiQrRecord
   extends SavedSale,

@@ -19,14 +19,16 @@ export type Plan = PolicyFacts &
 
 /** A sale with the fields that the stand-in always sets. */
 type CompleteSale = SaleRecord &
-  Required<Pick<PaymentDetail, 'flow' | 'type_insure' | 'type_status' | 'status' | 'name' | 'tel'>> &
-  Required<Pick<PolicyFacts, 'quo_num' | 'datestart'>>;
+  Required<Pick<PaymentDetail, 'quo_num' | 'flow' | 'type_status' | 'status' | 'tel'>> &
+  Required<Pick<PolicyFacts, 'datestart'>>;
 
 /**
  * A sale, from the saved quotation to the issued policy. Some values are stored under several names, because the
  * endpoints use different ones.
  */
 export interface Job extends CompleteSale {
+  name: string;
+  type_insure: string;
   /** Code of the user to whom the job belongs. */
   cuscode: string;
   /** Whether the job has been submitted. Submitted jobs are in the tracking list, all others in the waiting list. */

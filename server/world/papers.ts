@@ -42,7 +42,10 @@ export function jobPaper(kind: string, job: Job): Paper | undefined {
             ['เลขทะเบียน', `${job.number_car} ${job.carprovince ?? ''}`],
           ] as const)
         : []),
-      ['ระยะเวลาคุ้มครอง', job.date_warranty ? `${thaiDate(job.date_warranty)} - ${thaiDate(job.date_exp)}` : ''],
+      [
+        'ระยะเวลาคุ้มครอง',
+        job.date_warranty ? `${thaiDate(job.date_warranty)} - ${thaiDate(job.date_exp ?? undefined)}` : '',
+      ],
       ['ทุนประกัน', `${money(job.assured_insurance_capital1)} บาท`],
       kind === 'renewal'
         ? ['เบี้ยประกันปีต่อไป', priceText(renewalOffer(job).amount_inc_prb)]

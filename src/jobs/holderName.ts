@@ -81,7 +81,7 @@ export function splitHolderName(record: RecordNames, isCompany: boolean, titles:
 /** Returns the policyholder's name for a new holder type. A name that the user has typed is kept. */
 export function nameForHolderType(
   record: RecordNames,
-  name: string | undefined,
+  name: HolderAnswers['name'],
   isCompany: boolean,
   titles: readonly FieldOption[],
 ) {

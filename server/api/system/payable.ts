@@ -69,7 +69,7 @@ const noLists: typeof insurerLists = {data_bank_sompo: [], data_card_sompo: []};
  * the response, it is the yearly premium.
  */
 function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
-  const {pay_period = 'รายปี'} = job;
+  const pay_period = job.pay_period ?? 'รายปี';
   const premium_per_period = amountOf(job.amount_inc);
   const numpay = periods[pay_period] ?? 1;
   const year = numpay === 1 ? premium_per_period : (job.total_premium ?? amountOf(premium_per_period) * numpay);

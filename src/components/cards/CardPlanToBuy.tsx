@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm} from '@/components/layout';
+import type {InsuranceKind} from '@/core/records/policy';
 import {normalize} from '@/core/scaling';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
@@ -14,12 +15,6 @@ export interface PlanToBuyProps<Plan> {
   onPress?: () => void;
 }
 
-interface InsurersPlan {
-  company?: string;
-  /** URL of the insurer's logo. */
-  company_url?: string;
-}
-
 /**
  * A plan of a saved quotation that the customer can buy. `children` are the rows with the plan's details, between the
  * insurer's name and the button.
@@ -29,7 +24,7 @@ export const CardPlanToBuy = ({
   children,
   onPress,
   ...button
-}: PlanToBuyProps<InsurersPlan> & {children: ReactNode}) => (
+}: PlanToBuyProps<InsuranceKind> & {children: ReactNode}) => (
   <CardForm index={1}>
     <ImageComponent source={{uri: company_url}} style={styles.logo} />
     <Text style={styles.company}>ชื่อบริษัท: {company}</Text>

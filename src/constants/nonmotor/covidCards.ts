@@ -1,6 +1,7 @@
 import {boldSoftRed} from '@/constants/emphasis';
 import {rowsOf} from '@/constants/rows';
-import type {CovidAddress, CovidHolder, CovidPlan, CovidPolicy, CovidSaleFigures} from '@/core/records/covid';
+import type {CovidHolder, CovidPlan, CovidPolicy, CovidSaleFigures} from '@/core/records/covid';
+import type {Address} from '@/core/records/policy';
 
 // Rows for the cards with the data of a COVID policy.
 
@@ -12,7 +13,7 @@ export const acc_head_covid = rowsOf<CovidHolder>([
   {ref: 'date_birthday', label: 'วันเดือนปีเกิด'},
 ]);
 
-export const acc_address_covid = rowsOf<CovidAddress>([
+export const acc_address_covid = rowsOf<Address>([
   {ref: 'address', label: 'ที่อยู่'},
   {ref: 'district', label: 'แขวง/ตำบล'},
   {ref: 'amphoe', label: 'เขต/อำเภอ'},

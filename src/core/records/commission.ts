@@ -1,7 +1,9 @@
 import type {FieldOption} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
+import type {PaymentInterval} from './life';
 import type {MoneyValue} from './payment';
-import type {JobFigures} from './policy';
+import type {CarModel, InsuranceKind, JobFigures, ListedSale, Premiums} from './policy';
+import type {SavedQuotation} from './quotation';
 
 /** Commissions on the user's own sales, in baht. Fields ending in `_list` contain the number of commission payments. */
 export interface CommissionSummary {
@@ -15,34 +17,33 @@ export interface CommissionSummary {
   amount_nopaid_list?: number;
 }
 
+/** Whether the seller has received an amount. */
+export interface PayoutState {
+  /** "wait" until the commission or fee is paid, "hold" if the payment is withheld. */
+  status?: string;
+}
+
+/** Number and date of a commission payment. */
+export interface CommissionPayment {
+  /** Number of the commission payment, starting at 1. Only set for life policies. */
+  count?: number | string | null;
+  date_pay?: string | null;
+}
+
 /** A job in a commission list, or a single commission payment for a life policy that is paid by instalments. */
-export interface CommissionRow {
-  quo_num: string;
-  type_insure?: string;
-  name?: string | null;
-  tel?: string;
-  /** Licence plate, for motor jobs only. */
-  number_car?: string;
+export interface CommissionRow
+  extends ListedSale,
+    InsuranceKind,
+    JobFigures,
+    PaymentInterval,
+    CommissionPayment,
+    PayoutState {
   /** Week in which the commission is paid; an estimate until then. */
   weeknum?: number | string | null;
   /** Like `count`, but for display in the commission report. */
   next_count?: number | string | null;
-  pay_period?: string | null;
-  /** Number of the commission payment, starting at 1. Only set for life policies. */
-  count?: number | string | null;
-  show_price_com_count?: MoneyValue;
-  /**
-   * Commission on the premium (`show_com_ins`) and on the compulsory cover (`show_com_prb`), and the discount that is
-   * deducted from the commission (`show_discount_ins`).
-   */
-  show_com_ins?: MoneyValue;
-  show_com_prb?: MoneyValue;
-  show_discount_ins?: MoneyValue;
   /** Commission rate for the user's rank, in per cent. */
   per_rank?: number | string;
-  /** "wait" means that the commission hasn't been paid yet. */
-  status?: string;
-  date_pay?: string | null;
 }
 
 /** Commissions paid in one week. */
@@ -60,10 +61,10 @@ export interface ReportWeek {
 }
 
 /** One of several commission payments for a life policy. */
-export interface LifeCommissionCycle extends Pick<JobFigures, 'show_com_ins' | 'distax' | 'comcheck'> {
-  count: number | string;
+export interface LifeCommissionCycle
+  extends CommissionPayment,
+    Pick<JobFigures, 'show_com_ins' | 'distax' | 'comcheck'> {
   week?: number | string | null;
-  date_pay?: string | null;
   /** Net amount. */
   show_com_total?: MoneyValue;
 }
@@ -90,15 +91,9 @@ export interface ReferralCommissionSummary {
 }
 
 /** Fees that the user earns on another seller's job: for recruiting the seller, and for the user's rank. */
-export interface ReferralCommissionRow {
-  quo_num: string;
-  type_insure?: string;
-  /** Class of cover. */
-  type?: string;
-  repair_type?: string;
+export interface ReferralCommissionRow extends SavedQuotation, InsuranceKind, Premiums, PayoutState {
   /** Premium before VAT. */
   amount?: MoneyValue;
-  amount_inc?: MoneyValue;
   /** Commission rate for recruiting the seller, in per cent. */
   per_invite?: number | string;
   /** Commission rate for the user's rank, in per cent. */
@@ -109,8 +104,6 @@ export interface ReferralCommissionRow {
    */
   week_wait?: number | string | null;
   year_wait?: number | string | null;
-  /** "wait" until the fee is paid, "hold" if the payment is withheld. */
-  status?: string;
   isGovernmentOfficer?: ServerFlag;
 }
 
@@ -118,28 +111,14 @@ export interface ReferralCommissionRow {
  * A tele-sales job: in the list of fees with the seller's fee (`com_cheer`), in the list of sales with the amount that
  * counts towards the seller's sales (`amount_sale`).
  */
-export interface CheerSaleRow {
-  quo_num: string;
-  type_insure?: string;
-  company?: string;
-  /** For cars: make, model, usage code (`no_car`) and class of cover (`type`). */
-  brandplan?: string;
-  seriesplan?: string;
-  no_car?: number | string;
-  type?: string;
-  repair_type?: string;
-  /** Premium (`show_price_ins_count`) and the customer's discount (`show_discount_ins`). */
-  show_price_ins_count?: MoneyValue;
-  show_discount_ins?: MoneyValue;
+export interface CheerSaleRow extends SavedQuotation, InsuranceKind, CarModel, JobFigures, PayoutState {
   chanel_buy?: string;
   /** Payment method (`chanel_main`) and number of instalments (`numpay`). */
   chanel_main?: string;
   numpay?: number | string;
-  com_cheer?: MoneyValue;
   amount_sale?: MoneyValue;
   /** Code of the seller. */
   my_tele?: string | null;
-  status?: string;
 }
 
 /** Fees that a tele-sales user earns, in total and for each job. */

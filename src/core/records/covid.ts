@@ -2,6 +2,7 @@ import type {PickedFile} from '@/core/types/files';
 import type {FieldOption} from '@/core/types/form';
 import type {PostalRecord} from './job';
 import type {MoneyValue, TransferMethod} from './payment';
+import type {Address, CoverPeriod, InsuranceKind} from './policy';
 
 /** An insurer's plan for COVID or vaccine allergy cover. */
 export interface CovidPlan {
@@ -42,7 +43,7 @@ export interface CovidDefaults {
 
 /** An application for COVID cover, as sent to save it as a quotation and to order the policy. */
 export interface CovidApplication
-  extends CovidAddress,
+  extends Address,
     Pick<CovidHolder, 'telplan' | 'idcard' | 'email' | 'date_birthday'>,
     Required<Pick<CovidPolicy, 'company' | 'name_product'>>,
     Pick<CovidPolicy, 'personal' | 'date_warranty' | 'date_exp'>,
@@ -98,14 +99,10 @@ export interface SavedCovidSale extends Partial<Omit<CovidApplication, 'lastname
 /** Data of a sold COVID policy: one record for each card of `DetailFollowCovid`. Dates are formatted for display. */
 export interface CovidFollowDetail {
   customer?: CovidHolder | null;
-  cus_address?: CovidAddress | null;
+  cus_address?: Address | null;
   insurance?: CovidPolicy | null;
   coverage?: Partial<CovidPlan> | null;
   other?: CovidSaleFigures | null;
-}
-
-export interface CovidAddress extends Partial<Pick<PostalRecord, 'district' | 'amphoe' | 'province' | 'zipcode'>> {
-  address?: string;
 }
 
 export interface CovidHolder {
@@ -117,15 +114,12 @@ export interface CovidHolder {
   date_birthday?: string;
 }
 
-export interface CovidPolicy {
-  typeins?: string;
-  company?: string;
-  name_product?: string;
-  /** Beneficiary. */
+/** A COVID policy. `personal` is the beneficiary. */
+export interface CovidPolicy extends InsuranceKind, CoverPeriod {
   personal?: string;
+  typeins?: string;
+  name_product?: string;
   datekey?: string;
-  date_warranty?: string;
-  date_exp?: string;
 }
 
 /** Price and commission of the sale, and the URLs of its files. */

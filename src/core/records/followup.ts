@@ -1,3 +1,5 @@
+import type {ListedSale} from './policy';
+
 /** A reply from the broker's staff or the insurer, for example to a reminder. */
 interface Reply {
   remarks?: string | null;
@@ -8,11 +10,7 @@ interface Reply {
 }
 
 /** A job for which the seller can remind the insurer to send the policy. */
-export interface PolicyChaseRow {
-  quo_num: string;
-  number_car?: string;
-  name?: string;
-  tel?: string;
+export interface PolicyChaseRow extends ListedSale {
   /** Number of reminders sent. */
   count_ins_com?: number;
 }
@@ -32,7 +30,7 @@ export interface EndorseEntry extends Reply {
   quo_num: string;
   /** "งานติดปัญหา" for a problem. */
   type?: string;
-  /** "wait-endorse" while in progress. */
+  /** "wait-endorse" while in progress, "success-endorse" when done. */
   status?: string;
   /** The change that the seller requests. */
   reply_reject_back?: string | null;
@@ -44,11 +42,7 @@ export interface EndorseEntry extends Reply {
 export type SentEndorsement = Pick<EndorseEntry, 'quo_num' | 'reply_reject_back'>;
 
 /** A job in the endorsement report. */
-export interface EndorseReportRow {
-  quo_num: string;
-  number_car?: string;
-  name?: string;
-  tel?: string;
+export interface EndorseReportRow extends ListedSale {
   /** "wait-endorse" while in progress, "success-endorse" when done. */
   status?: string;
 }

@@ -2,6 +2,7 @@ import type {PayChannel} from '@/core/lib/payment/channels';
 import type {PickedFile} from '@/core/types/files';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue, PaidSale} from './payment';
+import type {ListedSale} from './policy';
 
 /** An instalment of an instalment contract. */
 export interface InstallmentRow {
@@ -32,13 +33,9 @@ export interface InstallmentRow {
 }
 
 /** An instalment contract in a list. */
-export interface InstallmentListItem {
-  quo_num: string;
+export interface InstallmentListItem extends ListedSale {
   /** "CAR" for a motor contract. */
   flow?: string;
-  name?: string;
-  number_car?: string;
-  tel?: string;
   /** Progress of the payments as text, such as "3/6 งวด". */
   numandcurrent?: string;
   /** Due date of the next instalment, "YYYY-MM-DD". */
@@ -68,8 +65,6 @@ export interface InstallmentContract
   chanel_main?: PayChannel;
   /** Set if the contract is cancelled. */
   status_filter?: string;
-  idcar?: string;
-  carprovince?: string;
   /** URLs of the pages of the signed contract (`con_ins` to `con_ins3`). */
   con_ins?: string;
   con_ins2?: string;
@@ -113,15 +108,18 @@ export interface InstallmentPayment extends Pick<InstallmentListItem, 'quo_num' 
  */
 export type FineTransfer = 'รวมยอด' | 'แยกโอน';
 
-/** The instalment to pay, merged with the data of its contract. */
+/** The instalment to pay, merged with the data of its contract. `idcar` is the licence plate without the province. */
 export interface InstallmentToPay extends InstallmentListItem, Partial<Pick<InstallmentRow, 'status' | 'date_pay'>> {
+  /** Number of the instalment, starting at 1. */
   index: number;
-  /** Licence plate without the province. */
-  idcar?: string;
   amount: MoneyValue;
+  /** Set if a fine is due with the instalment. The instalment (`amount`) and the `fine` are then shown separately. */
   type_attach?: FineTransfer;
   fine?: MoneyValue;
-  /** Last day on which the Thai QR code can be paid. */
+  /**
+   * Due date of the instalment. The Thai QR code is valid until this date. If the date has passed, the server decides
+   * how long the code is valid.
+   */
   date_exp_qr?: string;
   /** Number (`no_bank`) and bank (`na_bank`) of the account to which life premiums are paid. */
   no_bank?: string;

@@ -6,8 +6,9 @@ import type {TimelineItem} from '@/core/types/tables';
 import type {LifeCommissionCycle} from './commission';
 import type {CovidHolder, CovidPolicy, CovidSaleFigures} from './covid';
 import type {EndorseEntry} from './followup';
-import type {MoneyValue, PaymentRecord} from './payment';
-import type {PolicyFacts, SoldPolicy} from './policy';
+import type {MoneyValue, NewAddress, PaymentRecord} from './payment';
+import type {Contact, Customer, JobFigures, LicencePlate, PolicyFacts, PolicyHolder, Premiums} from './policy';
+import type {SavedSale} from './quotation';
 
 /** A sub-district in the postcode table. Several provinces can have a sub-district of the same name. */
 export interface PostalRecord {
@@ -29,14 +30,9 @@ export interface NamedDriver {
 }
 
 /** The answers about the policyholder in a job form. */
-export interface HolderAnswers {
+export interface HolderAnswers extends Customer {
   /** Whether the policyholder is a person or a company, in Thai. */
   type_holder?: string;
-  title?: string;
-  name?: string;
-  lastname?: string | null;
-  /** Number of the ID card or passport, or tax number of a company. `idcard` is the number from the quotation. */
-  id_card?: string;
   /** Earlier answers, keyed by `type_holder`. They are restored if the user switches back to that type. */
   holders?: Readonly<Record<string, HolderAnswers>>;
   /** The titles that the user can select. `data_title_default` also contains those of the other `type_holder`. */
@@ -82,21 +78,7 @@ export interface JobRequirements {
 }
 
 /** A submitted job in a list, such as the tracking list or a member's policies. */
-export interface FollowItem
-  extends Pick<PolicyFacts, 'assured_insurance_capital1' | 'date_warranty' | 'date_exp' | 'number_car_trans'> {
-  quo_num: string;
-  idcard?: string;
-  amount_inc_prb?: MoneyValue;
-  /** Thai name of the insurance type or sub-type. */
-  type_insure?: string;
-  name?: string;
-  tel?: string;
-  /** Licence plate, for motor jobs only. */
-  number_car?: string;
-  company?: string;
-  /** URL of the insurer's logo. */
-  logo_path?: string;
-  status?: string;
+export interface FollowItem extends SavedSale, PolicyFacts, PolicyHolder, Premiums {
   /** Progress of the job, as text for the user. */
   event?: string;
   /** Whether the tracking screen opens with the problems and endorsements expanded instead of the timeline. */
@@ -130,31 +112,18 @@ export interface JobDocuments {
 }
 
 /** Progress of a tracked job. The server also sends other fields of the job, which aren't declared here. */
-export interface FollowDetail {
+export interface FollowDetail extends Contact, LicencePlate {
   info?: JobDocuments | null;
   /** Stages that the job has reached. */
   timeline?: readonly TimelineItem[] | null;
-  name?: string;
-  tel?: string;
-  /** Licence plate. */
-  idcar?: string;
 }
 
 /** A submitted job, with its policy and the seller's earnings. */
-export interface JobHistoryRecord extends SoldPolicy {
-  quo_num: string;
-  type_insure?: string;
-  lastname?: string | null;
+export interface JobHistoryRecord extends SavedSale, PolicyFacts, PolicyHolder, JobFigures, NewAddress {
   /** Payment method. */
   chanel_main?: PayChannel;
   /** Phone number of the policy's recipient. */
   telnew?: string;
-  /** Delivery address of the policy (`address_new` to `zipcode_new`). */
-  address_new?: string;
-  district_new?: string;
-  amphoe_new?: string;
-  province_new?: string;
-  zipcode_new?: string;
   /** Commission payments for a life policy. */
   life_install?: readonly LifeCommissionCycle[] | null;
   /** Contact details of the insurer (`tel_company`, `email_company`) and of the sales staff (`tel_sale`, `line_ac`). */
@@ -162,22 +131,15 @@ export interface JobHistoryRecord extends SoldPolicy {
   email_company?: string;
   tel_sale?: string;
   line_ac?: string;
-  /** URLs of the insurer's logo (`company_url`, `logo_path`) and the car make's logo (`logo_brand`). */
-  company_url?: string;
-  logo_path?: string;
+  /** URL of the car make's logo. */
   logo_brand?: string;
-  /** "verify" as long as the job can be corrected. */
-  status?: string;
   /** Code of the coupon that the customer has received for the job. */
   coupon?: string;
 }
 
 /** A request to deliver a policy to another recipient or address. */
-export interface RecipientChange
-  extends Pick<
-    JobHistoryRecord,
-    'quo_num' | 'address_new' | 'district_new' | 'amphoe_new' | 'province_new' | 'zipcode_new'
-  > {
+export interface RecipientChange extends NewAddress {
+  quo_num: string;
   name: string;
   lastname: string;
   tel: string;
@@ -262,23 +224,13 @@ export interface ProfileAddress {
 }
 
 /** Initial answers and option lists for the form of a paid job. */
-export interface JobDetail {
+export interface JobDetail extends Partial<PaymentRecord> {
   arr_address?: readonly PostalRecord[] | null;
   profile?: ProfileAddress | null;
-  /** Payment method. */
-  chanel_main?: PayChannel | '' | null;
-  title?: string | null;
-  name?: string | null;
-  lastname?: string | null;
-  sendtype?: string | null;
-  idcar?: string | null;
-  coverage_id?: string | null;
-  carreer?: string | null;
   benefit_type?: string | null;
   chack_age?: string | null;
-  /** URLs of the car inspection form (`file_car_research`) and the insurer's renewal notice (`bill_exp`). */
+  /** URL of the car inspection form. */
   file_car_research?: string | null;
-  bill_exp?: string | null;
   data_province?: List;
   data_district?: List;
   data_district_occ?: List;

@@ -1,6 +1,7 @@
 import type {FieldOption} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
+import type {PolicyHolder} from './policy';
 
 /** A main plan for life insurance, or a rider. */
 export interface LifeCover {
@@ -22,8 +23,14 @@ export interface LifeCover {
   percent_discount?: MoneyValue;
 }
 
+/** How often a life premium is paid. */
+export interface PaymentInterval {
+  /** Payment interval of the premium, such as "รายปี" (yearly). */
+  pay_period?: string | null;
+}
+
 /** A life plan with its price. */
-export interface LifePlan {
+export interface LifePlan extends PaymentInterval {
   main?: LifeCover | null;
   additional?: readonly LifeCover[] | null;
   /** A number, or a string with thousands separators. */
@@ -31,7 +38,6 @@ export interface LifePlan {
   total_premium_after_discount?: number | null;
   total_discount?: MoneyValue;
   total_premium_per_period?: number | string | null;
-  pay_period?: string | null;
 }
 
 export interface LifeInsurer {
@@ -194,8 +200,20 @@ export interface LifeInformation {
 /** The customer and the plan of a life quotation. */
 export type LifeCustomer = Partial<Pick<LifeInformation, 'quo_num' | 'fullName' | 'assuredTel' | 'DetailObj'>>;
 
+/** The questions of an application for life insurance. */
+export interface ApplicationQuestions {
+  /** "key" for a manually entered plan. */
+  type_status?: string;
+  /**
+   * Codes of the health questions ("Q1" to "Q21") for the insured (`questionList`) and for the payer of the premium
+   * (`questionList_payer`), in the order in which they are asked.
+   */
+  questionList?: readonly string[];
+  questionList_payer?: readonly string[];
+}
+
 /** A life plan as stored by the server, with the insured's data and the health questions to ask. */
-export interface SavedLifeInformation extends LifePlan {
+export interface SavedLifeInformation extends LifePlan, ApplicationQuestions {
   quo_num: string;
   title: string;
   name: string;
@@ -206,14 +224,6 @@ export interface SavedLifeInformation extends LifePlan {
   /** Date of birth, "YYYY-MM-DD" in the common era; empty if unknown. */
   birthDate?: string;
   isAdult?: ServerFlag;
-  /** "key" for a manually entered plan. */
-  type_status?: string;
-  /**
-   * Codes of the health questions (such as "Q1") for the insured (`questionList`) and for the payer of the premium
-   * (`questionList_payer`), in the order in which they are asked.
-   */
-  questionList?: readonly string[];
-  questionList_payer?: readonly string[];
 }
 
 /** Details of an answer to a health question, such as the `disease` and the `date`. */
@@ -250,21 +260,14 @@ export type LifeBeneficiary = Record<
  * A customer's application for life insurance, as sent to the server. It also contains the other answers of the
  * application form.
  */
-export interface LifeApplication extends Pick<SavedLifeInformation, 'type_status'> {
+export interface LifeApplication extends PolicyHolder, ApplicationQuestions {
   quo_num: string;
-  idcard?: string;
   sex?: string;
-  /** Date of birth, "YYYY-MM-DD" in the common era. */
-  birthDate?: string;
   house_number?: string;
   village?: string;
   moo?: string;
   alley?: string;
   road?: string;
-  district?: string;
-  amphoe?: string;
-  province?: string;
-  zipcode?: string;
   beneficiary?: readonly LifeBeneficiary[];
   /** Answers about the tax status in the United States. */
   FATCA?: Readonly<Record<'no1' | 'no2' | 'no3' | 'no3_US_TIN' | 'no4', string>>;
@@ -277,8 +280,6 @@ export interface LifeApplication extends Pick<SavedLifeInformation, 'type_status
   payer_sex?: string;
   payer_birthDate?: string;
   payer_exp_idcard?: string;
-  questionList?: readonly string[];
-  questionList_payer?: readonly string[];
   question?: LifeQuestionAnswers;
   question_payer?: LifeQuestionAnswers;
 }

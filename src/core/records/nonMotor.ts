@@ -1,8 +1,8 @@
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {DisplayRow} from '@/core/types/tables';
 import type {JobLists, PostalRecord} from './job';
-import type {MoneyValue} from './payment';
-import type {PolicyFacts} from './policy';
+import type {OfferedPlan, OfferTerms} from './plan';
+import type {PolicyFacts, Premiums} from './policy';
 
 /** Lines of business other than motor, COVID and life insurance. */
 export type NonMotorFlow = 'HOME' | 'RISK' | 'PA' | 'TRANS' | 'TRAVEL' | 'HEALTH' | 'DISEASE' | 'MISCELL' | 'GROUP';
@@ -14,18 +14,9 @@ export type Flow = 'AUTO' | 'COVID' | 'LIFE' | NonMotorFlow;
 export type ComparedFlow = Exclude<NonMotorFlow, 'RISK' | 'DISEASE' | 'GROUP'>;
 
 /** Price and cover of a non-motor plan. */
-interface NonMotorOffer extends PolicyFacts {
-  /** Id of the plan. */
-  no?: number | string;
+interface NonMotorOffer extends PolicyFacts, OfferTerms, Premiums {
   plan?: string;
-  coverage_id?: string;
   plan_name?: string;
-  amount_inc?: MoneyValue;
-  /** Discounts for members (`discount` and `dis_prb`). */
-  discount?: MoneyValue;
-  dis_prb?: MoneyValue;
-  /** Commission in per cent. */
-  com_sp?: number | string;
   /** Age range of the insured (`min_age` to `max_age`). */
   min_age?: number | string;
   max_age?: number | string;
@@ -35,17 +26,8 @@ interface NonMotorOffer extends PolicyFacts {
 }
 
 /** An insurer's plan in the response of a non-motor price search. `data` holds its price and cover. */
-export interface NonMotorPlan {
-  company_name: string;
-  company?: string;
-  /** URL of the insurer's logo. */
-  company_logo?: string;
-  logo_path?: string;
+export interface NonMotorPlan extends OfferedPlan {
   data: NonMotorOffer;
-  more_detail1?: string;
-  more_detail2?: string;
-  /** Whether the user has selected the plan. */
-  select?: boolean;
 }
 
 /** The search criteria of a price comparison. A form that the server defines can add others. */

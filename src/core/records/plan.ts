@@ -2,13 +2,26 @@ import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MotorCheckItem} from './car';
 import type {MoneyValue} from './payment';
-import type {Covers} from './policy';
+import type {Covers, Premiums} from './policy';
 
-/** Price and cover of a motor plan. */
-interface MotorOffer extends Covers {
+/** The terms of an offered plan, apart from its cover. */
+export interface OfferTerms {
   /** Id of the plan. */
   no?: number | string;
+  /** Code of the plan's cover. */
   coverage_id?: string;
+  /**
+   * Discounts for members (`discount` and `dis_prb`). For a customised motor plan, `discount` is the amount by which the
+   * changed covers and the answers about the driver reduce the premium. It is already deducted from `amount_inc`.
+   */
+  discount?: MoneyValue;
+  dis_prb?: MoneyValue;
+  /** Commission in per cent. For motor plans, only the extra commission. */
+  com_sp?: number | string;
+}
+
+/** Price and cover of a motor plan. */
+interface MotorOffer extends Covers, OfferTerms, Premiums {
   /** Premium, before `discount_customize` is deducted. */
   amount_inc: number;
   /** Premium for government officers, including the share that their pension fund pays. */
@@ -16,36 +29,33 @@ interface MotorOffer extends Covers {
   /** Premium before the plan was customised. */
   amount_inc_before_customize?: number;
   original_price?: number;
-  amount_prb?: MoneyValue;
   /** Discount that depends on the driver. */
   discount_customize?: number;
-  /**
-   * Discounts for members (`discount` and `dis_prb`). For a customised plan, `discount` is the amount by which the
-   * changed covers and the answers about the driver reduce the premium. It is already deducted from `amount_inc`.
-   */
-  discount?: MoneyValue;
-  dis_prb?: MoneyValue;
   com_kuv?: number | string;
   com_ins?: number | string;
   de_com?: number | string;
-  /** Extra commission in per cent. */
-  com_sp?: number | string;
   /** The extra commission as text, and the colour of this text (`color_com`). */
   text_com?: string;
   color_com?: string;
   condition?: string;
 }
 
-/** An insurer's plan in the response of the motor price search. `data` holds its price and cover. */
-export interface MotorPlan {
+/** An insurer's plan in the response of a price search. */
+export interface OfferedPlan {
   company_name: string;
   company?: string;
   /** URL of the insurer's logo. */
   logo_path?: string;
   company_logo?: string;
-  data: MotorOffer;
   /** Whether the user has selected the plan. */
   select?: boolean;
+  more_detail1?: string;
+  more_detail2?: string;
+}
+
+/** An insurer's plan in the response of the motor price search. `data` holds its price and cover. */
+export interface MotorPlan extends OfferedPlan {
+  data: MotorOffer;
   plan_uuid?: string;
   /** "customize_kpi" for a plan that can be customised after answering a few questions. */
   planType?: string;
@@ -53,8 +63,7 @@ export interface MotorPlan {
   /** Whether the insurer gives a discount that depends on a few answers about the driver. */
   customize_thanachart?: ServerFlag;
   tanachart_customize?: DriverDiscount;
-  /** How the user has customised the plan: the answers about the driver, and the changed covers. */
-  reshaped?: {answer: DriverAnswers; tariffList?: CoverAmounts};
+  reshaped?: PlanCustomization;
   /** Named drivers, for plans that can be customised. */
   driverList?: readonly OpenRecord[];
   /** Original amounts of the covers that the user can change. */
@@ -67,8 +76,6 @@ export interface MotorPlan {
   lady_campaign?: ServerFlag;
   /** A warning in the price list, for example that the car has to be inspected before the cover starts. */
   warning?: string;
-  more_detail1?: string;
-  more_detail2?: string;
 }
 
 /** A plan, and the car for which its price was requested. */
@@ -103,6 +110,12 @@ export interface DriverAnswers {
   purpose?: string;
   /** A region rather than a province. */
   province?: string;
+}
+
+/** How the user has customised a plan: the answers about the driver, and the changed covers. */
+export interface PlanCustomization {
+  answer: DriverAnswers;
+  tariffList?: CoverAmounts;
 }
 
 /** The answers about the driver, and the resulting discount in per cent. */

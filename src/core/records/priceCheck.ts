@@ -1,17 +1,15 @@
 import type {FieldOption} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
-import type {Covers} from './policy';
+import type {Contact, Covers, InsuranceKind, LicencePlate, Premiums} from './policy';
 
 /** The kind of price check: "CODE" for a code transfer (one insurer), "NEW" for new cover (up to four insurers). */
 export type PriceCheckFlow = 'CODE' | 'NEW';
 
-/** A price check, without the insurers' replies. */
-export interface PriceCheckRequest {
+/** A price check, without the insurers' replies. `number_car` is the licence plate and its province, joined by "-". */
+export interface PriceCheckRequest extends InsuranceKind, Contact, LicencePlate {
+  /** Number of the price check. */
   order_run: string;
-  company?: string;
-  number_car?: string;
-  name?: string;
   /** Date on which the request was sent. */
   datekey?: string;
   /** "wait" at first, "active-code" once there is an offer, "reject" if no insurer offers a price. */
@@ -32,13 +30,8 @@ export interface PriceCheckLists {
   type: readonly FieldOption[];
 }
 
-/** An insurer's reply to a price check. */
-export interface PriceCheckAnswer extends Covers {
-  order_run: string;
-  company?: string;
-  company_url?: string;
-  /** Name of the customer. */
-  name?: string;
+/** An insurer's reply to a price check. `deduct` is "-" if there is no deductible. */
+export interface PriceCheckAnswer extends Covers, Premiums, Omit<PriceCheckRequest, 'datekey' | 'todayClick'> {
   brand?: string;
   brand_url?: string;
   model?: string;
@@ -46,20 +39,10 @@ export interface PriceCheckAnswer extends Covers {
   yearcar?: string;
   /** Usage code of the car. */
   nocar?: string;
-  /** Licence plate and its province, joined by "-". */
-  number_car?: string;
   price_inc?: MoneyValue;
-  amount_prb?: MoneyValue;
   /** "no" if there is no compulsory cover. */
   prb?: string;
   tunprakan?: MoneyValue;
-  /** Deductible; "-" for none. */
-  deduct?: MoneyValue;
-  /** Class of cover. */
-  type?: string;
-  /** Class of cover and type of repair, such as "ชั้น 2+ ซ่อมอู่". */
-  type_ins?: string;
-  status?: string;
   /** Remark on the reply, such as the reason for a rejection. */
   comment?: string | null;
   /** URLs of the insurer's documents. */

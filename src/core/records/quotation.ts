@@ -1,7 +1,7 @@
 import type {ServerFlag} from '@/core/types/records';
-import type {MoneyValue} from './payment';
-import type {CoverAmounts, DriverAnswers, DriverDiscount, PlanPackage} from './plan';
-import type {PolicyFacts} from './policy';
+import type {InstalmentChoice, MoneyValue} from './payment';
+import type {DriverDiscount, PlanCustomization, PlanPackage} from './plan';
+import type {Customer, InsuranceKind, ListedSale, PolicyFacts, PolicyHolder, Premiums} from './policy';
 
 /** The server's response to issuing a quotation. A separate request saves the quotation. */
 export interface IssuedQuotation {
@@ -14,52 +14,36 @@ export interface IssuedQuotation {
   price?: MoneyValue;
 }
 
-/** The data of a quotation that is sent both to issue and to save it. */
-interface QuotationData extends PolicyFacts {
-  /** Code of the line of business. Motor quotations have several codes, such as "AUTO" and "KEY". */
-  flow?: string;
+/**
+ * The data of a quotation that is sent both to issue and to save it. `amount_inc` is the premium of a manually entered
+ * quotation or a renewal. Plans from a price comparison have their own.
+ */
+interface QuotationData
+  extends PolicyFacts,
+    Customer,
+    QuotationKind,
+    Premiums,
+    InstalmentChoice,
+    Partial<PlanCustomization> {
   /** Code of the seller. */
   cuscode?: string | null;
-  /** Quotation number of the policy that is renewed. */
-  quo_num_old?: string | null;
   chanel_buy?: string;
   /** Always empty. */
   status_work_transfer?: string;
 
-  // The customer.
-  title?: string;
-  name?: string;
-  lastname?: string | null;
-  tel?: string;
-  birthDate?: string;
-  address?: string;
-  zipcode?: string;
-
   // The car.
-  /** Usage code of the car. */
-  no_car?: number | string;
   addon?: string;
   year_warranty?: string;
 
   // The price.
-  /** "yes" with compulsory cover, "no" without, "yeson" for compulsory cover only. */
-  prb?: string;
-  /** Premium of a manually entered quotation or a renewal. Plans from a price comparison have their own. */
-  amount_inc?: MoneyValue;
-  /** Premium of the compulsory cover. */
-  amount_prb?: MoneyValue;
   discount?: MoneyValue;
-  /** Number of instalments, and the code of the instalment condition. */
-  type_pay?: MoneyValue;
-  condition_install?: string;
   /** Whether the prices are those for government officers. */
   is_government_officer?: ServerFlag;
 
+  /** ID of the price comparison from which the quotation was created. */
+  uuid?: string;
   // Motor plans from a price comparison.
   package_chosse?: readonly PlanPackage[];
-  /** The answers about the driver, and the changed covers of a customised plan. */
-  answer?: DriverAnswers;
-  tariffList?: CoverAmounts;
   ThanachartCustomize?: DriverDiscount;
 }
 
@@ -80,7 +64,6 @@ export interface QuotationRequest extends QuotationData {
   order_run?: string;
   /** Marks manually entered non-motor quotations and non-motor renewals, which are saved at other endpoints. */
   jobType?: string;
-  id_card?: string;
 
   /** Make of the car. Requests for selected motor plans and for compulsory cover call it `brands`. */
   brand?: string;
@@ -99,8 +82,6 @@ export interface QuotationRequest extends QuotationData {
   assured_flood?: MoneyValue;
   /** Premium before tax. */
   amount_before_vat?: MoneyValue;
-  /** Premium including the compulsory cover. */
-  amount_inc_prb?: MoneyValue;
   discount_kuv?: MoneyValue;
   /** "yes" if the quotation shows instalments. */
   show_ins?: string;
@@ -110,19 +91,12 @@ export interface QuotationRequest extends QuotationData {
 }
 
 /** A request to save an issued quotation, or a plan that a member has selected. */
-export interface SaveQuotationRequest extends QuotationData {
+export interface SaveQuotationRequest extends QuotationData, PolicyHolder {
   /**
    * The selected plans, each as the string by which the server identifies it. For compulsory cover only, this is the
    * insurer's name. Missing for a manually entered quotation or a renewal.
    */
   plans?: readonly string[];
-  /** ID of the price comparison from which the quotation was created. */
-  uuid?: string;
-  /** How the quotation was created (see `WaitItem`). */
-  type_status?: string;
-  /** Job type, such as "งานต่ออายุ" (renewal). `workTypes.ts` lists all types. */
-  type_work?: string;
-  idcard?: string;
   /** The values of `prb` and `camera`, for plans from a price comparison. */
   selectprb?: string;
   selectcamera?: string;
@@ -135,10 +109,8 @@ export interface SaveQuotationRequest extends QuotationData {
   carprovince_type?: string;
 }
 
-/** An issued quotation: its files, and the data that was sent to issue it. */
-export interface IssuedItem extends QuotationRequest {
-  /** Identifies the price comparison from which the quotation was created. */
-  uuid?: string;
+/** An issued quotation: its files, and the data that was sent to issue it. It has a `quo_num` once it is saved. */
+export interface IssuedItem extends QuotationRequest, Partial<SavedQuotation> {
   // Files.
   filename?: string;
   quo_url?: string;
@@ -158,46 +130,52 @@ export interface IssuedItem extends QuotationRequest {
 }
 
 /** A saved quotation for which no job has been submitted yet. */
-export interface WaitItem {
+export interface WaitItem extends ListedSale, SavedSale, QuotationKind, InsuranceKind {
+  datestart?: string;
+  /** Thai name of the COVID product. */
+  typecovid?: string;
+  plans?: readonly InsuranceKind[] | null;
+}
+
+/** The number of a saved quotation. It stays the same for the sale and its job. */
+export interface SavedQuotation {
   quo_num: string;
-  name?: string;
-  /** Licence plate, for motor quotations only. */
-  number_car?: string;
-  tel?: string;
+}
+
+/** The number and the status of a sale. */
+export interface SavedSale extends SavedQuotation {
+  /**
+   * Status of the sale, such as "wait-pay" while a payment is pending. `isPaidStatus` tells whether it is paid. "verify"
+   * as long as the submitted job can be corrected.
+   */
   status?: string;
+}
+
+/** The line of business of a plan. */
+export interface PlanKind {
+  /** Code of the line of business; motor if missing. Motor quotations have several codes, such as "AUTO" and "KEY". */
+  flow?: string;
+  /** Whether a motor plan is customised: its premium then includes a discount that depends on the driver. */
+  tanachart_customize?: ServerFlag;
+}
+
+/** The line of business and the origin of a quotation. */
+export interface QuotationKind extends PlanKind {
   /**
    * How the quotation was created, e.g. "key" (entered manually, or a renewal), "auto" (from selected plans), "code"
    * (price check for a code transfer) or "new" (price check for new cover).
    */
   type_status?: string;
-  /** "yeson" if the quotation only contains compulsory cover. */
+  /** Job type, such as "งานต่ออายุ" (renewal). `workTypes.ts` lists all types. */
+  type_work?: string;
+  /** "yes" with compulsory cover, "no" without, "yeson" for compulsory cover only. */
   prb?: string;
-  datestart?: string;
-  /** Thai name of the insurance type. Quotations without it are for motor insurance. */
-  type_insure?: string | null;
-  flow?: string;
-  plans?: readonly {company?: string}[] | null;
-  /** Thai name of the COVID product. */
-  typecovid?: string;
-}
-
-/** The server's response to saving a quotation. */
-export interface SavedQuotation {
-  quo_num: string;
 }
 
 /** A plan in a saved quotation. */
-export interface SavedPlan extends PolicyFacts {
+export interface SavedPlan extends PolicyFacts, Premiums, PlanKind {
   /** Name of the plan, or its number in the price list. */
   p_name?: string;
-  company_url?: string;
-  amount_inc?: number | string;
-  amount_prb?: number | string;
-  amount_inc_prb?: number | string;
-  /** Whether `amount_inc` includes a discount that depends on the driver. */
-  tanachart_customize?: ServerFlag;
-  /** Line of business, for non-motor plans only. */
-  flow?: string;
 }
 
 /** The plan that the customer has chosen from a saved quotation. */
@@ -208,7 +186,6 @@ export interface PlanChoice extends Omit<SavedPlan, 'p_name'> {
 }
 
 /** A saved quotation, with the plans from which the customer can choose. */
-export interface SavedPlans extends Pick<PolicyFacts, 'type_insure' | 'type' | 'material_type'> {
-  flow?: string;
+export interface SavedPlans extends PolicyFacts, PlanKind {
   plans?: readonly SavedPlan[] | null;
 }

@@ -1,7 +1,8 @@
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord, ServerFlag} from '@/core/types/records';
 import type {MoneyValue, PaymentRecord} from './payment';
-import type {PolicyFacts} from './policy';
+import type {Customer, PolicyFacts, Premiums} from './policy';
+import type {SavedQuotation} from './quotation';
 
 /**
  * Number (`total_…`) and total premium (`amount_…`) of the policies that expire in a month: all, those already renewed
@@ -16,29 +17,17 @@ export interface RenewalSummary {
   amount_wait: MoneyValue;
 }
 
-/** An expiring policy, with the insurer's offer for renewing it. */
-export interface RenewalItem extends PolicyFacts, Pick<PaymentRecord, 'type_work'> {
-  quo_num: string;
-  /** Quotation number of the expiring policy. */
-  quo_num_old?: string | null;
-  /** Thai name of the insurance type. Missing in the oldest motor policies. */
-  type_insure?: string | null;
-  idcar?: string;
-  /** Full name. */
-  name?: string;
-  lastname?: string | null;
-  company?: string;
+/**
+ * An expiring policy, with the insurer's offer for renewing it. `amount_inc_prb` is the premium for the next year, or a
+ * text that asks the user to contact the broker's staff. `name` is the full name. Dates are in the format "YYYY-MM-DD".
+ */
+export interface RenewalItem extends SavedQuotation, PolicyFacts, Customer, Premiums, Pick<PaymentRecord, 'type_work'> {
   /** Maximum number of instalments. */
   type_pay_campaign?: MoneyValue;
   /** Classes of cover from which the user selects if the current cover is unknown (`oldDetail` isn't set). */
   data_type_company?: readonly FieldOption[] | null;
-  tel?: string;
-  /** "YYYY-MM-DD" */
-  birthDate?: string;
   /** Time until the policy expires, or since it expired, as text. */
   date_diff?: string;
-  /** "YYYY-MM-DD" */
-  date_exp?: string;
   /** "wait" until the policy is renewed, then "success". "reject" if it can't be renewed. */
   status?: string;
   /** Whether the user can remind the customer by text message. */
@@ -47,14 +36,7 @@ export interface RenewalItem extends PolicyFacts, Pick<PaymentRecord, 'type_work
   sms_today?: ServerFlag;
   /** If not empty, the policy can't be opened from the list of the team's expiring policies. */
   filter?: string;
-  /** Premium for the next year, or a text that asks the user to contact the broker's staff. */
-  amount_inc_prb?: MoneyValue;
-  amount_prb?: MoneyValue;
   tunprakan?: MoneyValue;
-  id_card?: string;
-  company_url?: string;
-  /** Usage code of a car. */
-  no_car?: number | string;
   /** The current insurer's offer. Its values override those of the expiring policy. */
   data?: Partial<RenewalItem>;
   /** A cheaper offer of another insurer. Only valid if `kpi_status` is "yes". */
@@ -64,8 +46,6 @@ export interface RenewalItem extends PolicyFacts, Pick<PaymentRecord, 'type_work
   current_transfer_company?: string;
   /** Offers of two other insurers, which accept instalments. */
   transfer_company?: {thaisri?: Partial<RenewalItem>; muangthai?: Partial<RenewalItem>};
-  /** URL of the insurer's renewal notice. */
-  bill_exp?: string | null;
   /** Whether the cover of the expiring policy is known and can be shown. */
   oldDetail?: ServerFlag | OpenRecord;
 }

@@ -10,7 +10,7 @@ export interface RewardItem {
    */
   r_priority: number | string;
   r_name: string;
-  /** File name of the image. */
+  /** File name of the image. In the list of the user's prizes, its URL. */
   r_img?: string;
   /** URL of the image. */
   uri?: string;
@@ -40,14 +40,10 @@ export interface SpentPoint {
 export type SpinRecord = {flow: 'New'; id_cus?: string; quo_num: string; type: 'receive'; platform: 'APP'} | SpentPoint;
 
 /** A prize that the user has won. */
-export interface RewardHistoryItem {
-  id_reward?: number | string;
+export interface RewardHistoryItem extends Partial<Pick<RewardItem, 'id_reward' | 'r_name' | 'r_img'>> {
   date_get_reward?: string;
   /** Time at which the prize was recorded. */
   date_time?: string;
-  r_name?: string;
-  /** URL of the image. In requests, its file name. */
-  r_img?: string;
   /** Quotation number of the job that earned the winning play. */
   quo_num: string;
   /** "waiting", or "sending" once the prize has been shipped. */

@@ -87,11 +87,7 @@ export interface TeamMemberRow extends SubMember {
 }
 
 /** A user, and the number of people in their team. */
-export interface MemberCounts {
-  name?: string;
-  cuscode?: string;
-  rank_type?: string;
-  profile_img?: string | null;
+export interface MemberCounts extends Partial<Pick<SubMember, 'cuscode' | 'name' | 'rank_type' | 'profile_img'>> {
   total_member?: number;
   /** Members recruited directly by the user. */
   s_member?: number;

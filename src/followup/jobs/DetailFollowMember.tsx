@@ -12,7 +12,7 @@ const DetailFollowMember = (props: ScreenProps) => {
     <TrackedJobPage
       trackedJob={trackedJob}
       screen={props}
-      cards={<CardFollow item={job} flow={job.type_insure} />}
+      cards={<CardFollow item={job} flow={job.type_insure ?? ''} />}
       couponTitle="ดูคูปองติดฟิล์ม"
     />
   );

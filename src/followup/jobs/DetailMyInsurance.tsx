@@ -22,7 +22,7 @@ const DetailMyInsurance = observer((props: ScreenProps) => {
       {responses ? (
         <>
           {job.type_insure === 'ประกันรถ' && <CardCarInfo item={job} />}
-          <CardInsuranceDetail item={job} value={[]} flow={job.type_insure} />
+          <CardInsuranceDetail item={job} value={[]} flow={job.type_insure ?? ''} />
           {/* Hides the card if the contact details may only be missing because some data failed to load. */}
           {(responses.isComplete || job.tel_company || job.email_company) && <CardContact item={job} />}
         </>

@@ -30,7 +30,7 @@ const states = {
   เต็มจำนวน: {state: sale, amount: 19_645.21, data: QR_CAR},
   ผ่อน: {state: {...sale, type_pay: '0601', str: '(5,396*1)+(2,850*5)'}, amount: 5396, data: QR_CAR},
   ค่างวด: {
-    state: {...sale, type_pay: '0602', index: 2, numpay: 6, type_attach: 'รวมยอด', amount: 2850, fine: 200},
+    state: {...sale, type_pay: '0602', index: 2, numpay: 6, type_attach: 'รวมยอด' as const, amount: 2850, fine: 200},
     amount: 3050,
     data: instalmentQrRows(sale),
   },

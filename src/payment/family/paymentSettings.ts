@@ -25,7 +25,7 @@ export interface PaymentLine {
   /** Returns the code of the line of business, such as "LIFE"; `undefined` for motor. */
   getFlow(params: Routes['PaymentNon']): string | undefined;
   /** The component with the customer's data. */
-  Customer: ComponentType<{item: OpenRecord; flow?: string; type_insure?: string}>;
+  Customer: ComponentType<{item: OpenRecord; flow?: string; type_insure?: string | null}>;
   /** Whether `Customer` receives the quotation from the route parameters instead of the server's payment details. */
   showsItem?: boolean;
   /** Renders fields for choices, such as the payment method, the payee and the first day of cover. */

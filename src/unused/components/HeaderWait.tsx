@@ -7,7 +7,7 @@ import {Text} from '@/platform/Text';
 
 interface PairProps {
   label: string;
-  value?: string;
+  value?: string | null;
   flex: number;
   isNumber?: boolean;
 }

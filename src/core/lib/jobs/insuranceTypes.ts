@@ -91,7 +91,7 @@ const getDisplay = (name: string) => findDisplay(name) ?? car;
 export const IconTypeIns = (name?: string | null, flow?: string): IconName =>
   (findDisplay(name ?? '') ?? getDisplay(getFlow(flow))).icon;
 export const constantTypeIns = (name = '') => getDisplay(name).wait;
-export const constantFollowIns = (name = '', isMember = false) =>
-  getDisplay(name)[isMember ? 'followMember' : 'follow'];
+export const constantFollowIns = (name?: string | null, isMember = false) =>
+  getDisplay(name ?? '')[isMember ? 'followMember' : 'follow'];
 export const constantHistoryCom = (name?: string | null) => getDisplay(name ?? '').commission;
 export const constantDetailFollowIns = (name?: string | null) => getDisplay(name ?? '').detail;

@@ -47,8 +47,8 @@ const schemas: Record<string, (type?: string) => Schemas> = {
  * Returns the rows of the given kind for a line of business, or `undefined` if it has none. Unknown flow codes are
  * treated as motor insurance.
  */
-export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: string): Rows | undefined => {
-  const found = Object.hasOwn(schemas, flow) ? schemas[flow](type) : motor;
+export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: string | null): Rows | undefined => {
+  const found = Object.hasOwn(schemas, flow) ? schemas[flow](type ?? undefined) : motor;
   return kind ? found[kind] : undefined;
 };
 

@@ -1,4 +1,4 @@
-import type {SavedLifeInformation} from '@/core/records/life';
+import type {ApplicationQuestions} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
 import {isCustomer, type UserKind} from '@/core/session/who';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -27,8 +27,6 @@ export const lifeHeaders = {
 } as const;
 export type LifeStep = keyof typeof lifeHeaders;
 const lifeSteps = Object.keys(lifeHeaders) as LifeStep[];
-
-type ApplicationQuestions = Pick<SavedLifeInformation, 'type_status' | 'questionList' | 'questionList_payer'>;
 
 /** Returns the route that follows the given screen of a life insurance sale. */
 export function nextLifeStep(

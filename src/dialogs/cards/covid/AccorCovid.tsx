@@ -1,5 +1,6 @@
 import {acc_address_covid, acc_cover_covid, acc_head_covid, acc_insurance_covid} from '@/constants/nonmotor/covidCards';
-import type {CovidAddress, CovidHolder, CovidPlan, CovidPolicy} from '@/core/records/covid';
+import type {CovidHolder, CovidPlan, CovidPolicy} from '@/core/records/covid';
+import type {Address} from '@/core/records/policy';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {DetailRows, ownStyle} from '@/dialogs/cards/frame/DetailRows';
 import {textWithUnit} from '@/dialogs/cards/frame/rowTexts';
@@ -12,7 +13,7 @@ export const AccorCusCovid = ({item, value}: AccorCardProps<CovidHolder>) => (
   </AccorCard>
 );
 
-export const AccorAddressCovid = ({item, value}: AccorCardProps<CovidAddress>) => (
+export const AccorAddressCovid = ({item, value}: AccorCardProps<Address>) => (
   <AccorCard icon="add_covid" title="ข้อมูลที่อยู่" value={value} index={1}>
     <DetailRows rows={acc_address_covid} item={item} valueStyle={ownStyle} isTop />
   </AccorCard>

@@ -124,7 +124,7 @@ const reminders = [
  */
 export function reminderText(
   {index, amount, ...row}: Fined & Pick<InstallmentRow, 'index' | 'amount'>,
-  plate?: string,
+  plate?: string | null,
   now: Date = currentTime(),
 ): string {
   const due = toDate(row.date);

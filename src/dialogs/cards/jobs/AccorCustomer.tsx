@@ -5,6 +5,7 @@ import {isSet} from '@/core/forms/given';
 import {coverClassText} from '@/core/lib/motor/coverClass';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
+import type {SoldPolicy} from '@/core/records/policy';
 import type {RenewalItem} from '@/core/records/renewal';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -18,13 +19,16 @@ import {InfoBox, InfoBoxes} from '@/dialogs/cards/frame/InfoBox';
 import {carText, hasPrice, priceText} from '@/dialogs/cards/frame/rowTexts';
 import {Text} from '@/platform/Text';
 
-type QuotedCar = Partial<Omit<PaymentRecord, keyof RenewalItem> & RenewalItem> & {
+interface QuotedCar
+  extends SoldPolicy,
+    Pick<PaymentRecord, 'brand_url' | 'type_work'>,
+    Pick<RenewalItem, 'data' | 'oldDetail'> {
   /**
    * Whether the user has selected a cheaper offer of another insurer. The card then also shows the current insurer's
    * price, crossed out.
    */
   confirm_kpi?: boolean;
-};
+}
 
 /** Card with the customer, car, insurer and price of a motor quotation or renewal. */
 export const AccorCustomer = ({item, value, onPress}: AccorCardProps<QuotedCar> & {onPress?: () => void}) => (

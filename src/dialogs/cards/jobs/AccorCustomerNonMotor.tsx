@@ -20,16 +20,16 @@ import {hasPrice, hasValue, priceText, valueText} from '@/dialogs/cards/frame/ro
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
-type QuotedPolicy = SoldPolicy & Pick<RenewalItem, 'company_url' | 'oldDetail'>;
+type QuotedPolicy = SoldPolicy & Pick<RenewalItem, 'oldDetail'>;
 
 interface AccorCustomerNonMotorProps extends AccorCardProps<QuotedPolicy> {
   flow?: string;
   /** Thai name of the insurance type, which can be more specific than `flow`. */
-  type_insure?: string;
+  type_insure?: string | null;
   onPress?: () => void;
 }
 
-const businessLineTitle = (flow?: string, type?: string) =>
+const businessLineTitle = (flow?: string, type?: string | null) =>
   type === 'ประกันบ้าน' ? 'ประกันอัคคีภัยบ้านอยู่อาศัย' : type || getFlow(flow);
 
 /** Card with the customer, insurer, cover and price of a non-motor quotation or renewal. */

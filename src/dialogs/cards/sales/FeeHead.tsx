@@ -1,5 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {Row} from '@/components/layout';
+import type {PayoutState} from '@/core/records/commission';
+import type {InsuranceKind} from '@/core/records/policy';
+import type {SavedQuotation} from '@/core/records/quotation';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -8,7 +11,7 @@ import {JobTags, type JobTagsProps} from './JobTags';
 
 export interface FeeHeadProps extends Omit<JobTagsProps, 'quo_num'> {
   /** The job to which the amount belongs. */
-  data: {quo_num: string; type_insure?: string; status?: string};
+  data: SavedQuotation & InsuranceKind & PayoutState;
   /** Lines that explain the amount. */
   captions: readonly string[];
   amount: string;

@@ -1,7 +1,8 @@
 import type {ReferralCommissionRow} from '@/core/records/commission';
+import type {PolicyFacts} from '@/core/records/policy';
 import {color} from '@/core/theme/color';
 
-export const isCarSale = ({type_insure}: {type_insure?: string}) => type_insure === 'ประกันรถ';
+export const isCarSale = ({type_insure}: Pick<PolicyFacts, 'type_insure'>) => type_insure === 'ประกันรถ';
 
 export const referralRatesText = ({per_invite, per_rank}: ReferralCommissionRow) =>
   `ค่าแนะนำ ${per_invite ?? 0}% + ค่าตำแหน่ง ${per_rank ?? 0}% `;

@@ -236,7 +236,7 @@ export interface PaymentAmounts extends SellerBonuses {
   amount_trans?: MoneyValue;
   /** The seller's net earnings before the discount is deducted. */
   com_inc_prb?: MoneyValue;
-  /** The seller's net earnings after the discount (`com_final` and `com_sum`). For members, `com_sum` is their discount. */
+  /** The seller's net earnings after the discount. For members, `com_sum` is their discount. */
   com_final?: MoneyValue;
   com_sum?: MoneyValue;
   /** Top-up commission. */
@@ -413,7 +413,8 @@ export interface PaymentSocketEvent {
 
 /**
  * Payment data for `CardThaiQR`, the card that shows the QR code of a payment. If the `status` is "tran-succ" (paid),
- * `CardThaiQR` requests no QR code. The data of an instalment, such as its `index`, is only set for an existing contract.
+ * `CardThaiQR` requests no QR code. The data of an instalment, such as its `index`, is only set for an
+ * existing contract.
  */
 export interface ThaiQrRecord
   extends SavedSale,

@@ -11,8 +11,8 @@ export interface OfferTerms {
   /** Code of the plan's cover. */
   coverage_id?: string;
   /**
-   * Discounts for members (`discount` and `dis_prb`). For a customised motor plan, `discount` is the amount by which the
-   * changed covers and the answers about the driver reduce the premium. It is already deducted from `amount_inc`.
+   * Discounts for members (`discount` and `dis_prb`). For a customised motor plan, `discount` is the amount by which
+   * the changed covers and the answers about the driver reduce the premium. It is already deducted from `amount_inc`.
    */
   discount?: MoneyValue;
   dis_prb?: MoneyValue;

@@ -145,8 +145,8 @@ export interface SavedQuotation {
 /** The number and the status of a sale. */
 export interface SavedSale extends SavedQuotation {
   /**
-   * Status of the sale, such as "wait-pay" while a payment is pending. `isPaidStatus` tells whether it is paid. "verify"
-   * as long as the submitted job can be corrected.
+   * Status of the sale, such as "wait-pay" while a payment is pending. `isPaidStatus` tells whether it is paid.
+   * "verify" as long as the submitted job can be corrected.
    */
   status?: string;
 }

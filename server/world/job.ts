@@ -27,8 +27,8 @@ type CompleteSale = SaleRecord &
  * endpoints use different ones.
  */
 export interface Job extends CompleteSale {
-  name: string;
-  type_insure: string;
+  name: NonNullable<PaymentDetail['name']>;
+  type_insure: NonNullable<PolicyFacts['type_insure']>;
   /** Code of the user to whom the job belongs. */
   cuscode: string;
   /** Whether the job has been submitted. Submitted jobs are in the tracking list, all others in the waiting list. */

@@ -1,4 +1,5 @@
 import type {HolderAnswers, JobRecord, ProfileAddress} from '@/core/records/job';
+import type {LicencePlate} from '@/core/records/policy';
 import type {FieldOption} from '@/core/types/form';
 
 type Options = readonly FieldOption[];
@@ -19,9 +20,7 @@ export interface Step1Answers extends Partial<JobRecord> {
 }
 
 /** The answers of the form for correcting a submitted job. */
-export interface EditedJob extends Step1Answers {
-  /** Licence plate. */
-  number_car?: string;
+export interface EditedJob extends Step1Answers, LicencePlate {
   /** Whether `address` ended with the sub-district, district, province and postcode (see `splitAddressLine`). */
   endsInPlaces?: boolean;
   /** The names and the ID number from before the policyholder changed from a person to a company, or back. */

@@ -1,6 +1,6 @@
 import type {PickedFile} from '@/core/types/files';
 import type {FieldOption} from '@/core/types/form';
-import type {PostalRecord} from './job';
+import type {DateLists, PostalRecord} from './job';
 import type {MoneyValue, TransferMethod} from './payment';
 import type {Address, CoverPeriod, InsuranceKind} from './policy';
 
@@ -27,18 +27,17 @@ export interface CovidPlan {
   [condition: `remark${number}`]: string;
 }
 
-/** Option lists for several forms, such as the COVID application form. */
-export interface CovidDefaults {
+/**
+ * Option lists for several forms, such as the COVID application form. `data_year` contains years of birth, sorted so that
+ * the index of a year is the age of people born in that year.
+ */
+export interface CovidDefaults extends DateLists {
   address?: readonly PostalRecord[] | null;
   /** Share of the commission that is withheld as tax, such as 0.03. */
   per_tax?: number | string;
   data_title?: readonly FieldOption[] | null;
   career?: readonly FieldOption[] | null;
   personal?: readonly FieldOption[] | null;
-  data_day?: readonly FieldOption[] | null;
-  data_month?: readonly FieldOption[] | null;
-  /** Years of birth, sorted so that the index of a year is the age of people born in that year. */
-  data_year?: readonly FieldOption[] | null;
 }
 
 /** An application for COVID cover, as sent to save it as a quotation and to order the policy. */

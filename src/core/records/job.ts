@@ -169,14 +169,17 @@ export interface Places {
 
 type List = readonly FieldOption[] | null;
 
-/** Option lists for the customer and job forms. */
-export interface JobLists {
-  /** Titles for persons and companies. The `type` of an option tells whether it is for persons or for companies. */
-  data_title?: List;
-  // Days, months and years for dates, such as the date of birth.
+/** Days, months and years for dates, such as the date of birth. */
+export interface DateLists {
   data_day?: List;
   data_month?: List;
   data_year?: List;
+}
+
+/** Option lists for the customer and job forms. */
+export interface JobLists extends DateLists {
+  /** Titles for persons and companies. The `type` of an option tells whether it is for persons or for companies. */
+  data_title?: List;
   data_career?: List;
   data_carreer?: List;
   data_nationality?: List;

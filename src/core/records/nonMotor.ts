@@ -1,6 +1,6 @@
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {DisplayRow} from '@/core/types/tables';
-import type {JobLists, PostalRecord} from './job';
+import type {DateLists, JobLists, PostalRecord} from './job';
 import type {OfferedPlan, OfferTerms} from './plan';
 import type {PolicyFacts, Premiums} from './policy';
 
@@ -68,15 +68,12 @@ interface BuildingLists {
 }
 
 /** Option lists for a price search. Each line of business uses some of them. */
-export interface SearchLists extends BuildingLists {
+export interface SearchLists extends BuildingLists, DateLists {
   /** Options for the number of insured persons. */
   personal_no?: List;
   /** Options for who is insured, such as a family. The `personal` of an option is the number of persons. */
   personal_type?: List;
   data_carreer?: List;
-  data_day?: List;
-  data_month?: List;
-  data_year?: List;
   /** Places of departure and destination. Their `type` says whether they are for journeys in Thailand or abroad. */
   data_location?: List;
   data_insurance?: List;

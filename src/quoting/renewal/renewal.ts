@@ -74,7 +74,7 @@ const hasCompulsoryPrice = (offer?: Partial<RenewalItem>) => (offer?.amount_prb 
 
 /** The policy for the next year. */
 interface Renewal extends RenewalItem, Pick<QuotationRequest, 'confirm_kpi'> {
-  type_insure: string;
+  type_insure: NonNullable<RenewalItem['type_insure']>;
   flow: string;
   isMotor: boolean;
   /** Whether the selected offer specifies a class of cover. */

@@ -23,6 +23,7 @@ import {policyText} from '../seed/policyText';
 import type {Profile} from '../world/account';
 import {toPdf} from '../world/document';
 import {thaiDate} from '../world/papers';
+import {updateRecord} from '../world/updateRecord';
 
 /** Creates a handler that stores an uploaded image and saves its URL in a field of the profile. */
 const storeImage =
@@ -99,7 +100,7 @@ export const profile: Route[] = [
     if (!body.card_ins_type || !body.card_ins_type_life) throw new Refusal('กรุณาตอบคำถามให้ครบ');
     Object.assign(user.profile, Object.fromEntries(files.map((file) => [file.field, world.files.save(file)])));
     const {card_ins_type: card_ins, card_ins_type_life} = body;
-    Object.assign(user.profile, {card_ins, card_ins_type_life, ask_card: false});
+    updateRecord(user.profile, {card_ins, card_ins_type_life, ask_card: false});
     return {};
   }),
   post(UPDATE_FORM_AGENT, ({body, files, world, user}) => {

@@ -6,6 +6,7 @@ import {Refusal} from '../http/refusal';
 import {insurerAccount} from '../seed/insurers';
 import type {Job} from './job';
 import {amountOf, baht, sum} from './money';
+import {updateRecord} from './updateRecord';
 
 /** One payment of an instalment contract, with its due date. */
 export type Installment = InstallmentRow & Pick<PaidSale, 'clickbank'>;
@@ -45,7 +46,7 @@ export function spread(total: number, count: number, start: string, groups?: unk
 }
 
 export function payInstallment(row: Installment, status: Installment['status'], changes: Partial<Installment> = {}) {
-  Object.assign(row, {status, date_pay: stamp(), ...changes});
+  updateRecord(row, {status, date_pay: stamp(), ...changes});
 }
 
 /** Fine in baht for an instalment that is more than three days late. Only charged if `is_campaign` is set. */

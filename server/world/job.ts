@@ -7,6 +7,7 @@ import type {Account} from './account';
 import {officerPremium} from './fund';
 import type {SaleRecord} from './jobRecord';
 import {amountOf, baht, beforeTax} from './money';
+import {updateRecord} from './updateRecord';
 
 type RequiredPlanKey =
   'p_name' | 'company' | 'company_url' | 'assured_insurance_capital1' | 'amount_inc' | 'amount_prb' | 'deductible';
@@ -85,5 +86,5 @@ export function choosePlan(job: Job, plan: Plan, account: Account) {
   const {tanachart_customize, ...chosen} = plan;
   Object.assign(job, chosen, {tanachart_customize: Number(tanachart_customize ? 1 : 0)});
   if (job.is_government_officer) job.amount_inc = officerPremium(plan.amount_inc);
-  Object.assign(job, figures(job, account));
+  updateRecord(job, figures(job, account));
 }

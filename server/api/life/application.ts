@@ -2,7 +2,7 @@ import {GET_INFORMATION_LIFE, SAVE_INFORMATION_LIFE} from '@/core/net/endpoints'
 import type {LifeApplication, LifeCover, SavedLifeInformation} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
 import {Refusal} from '../../http/refusal';
-import {get, post, type Route, type SignedCall} from '../../http/routes';
+import {get, type Needs, post, type Route, type SignedCall} from '../../http/routes';
 import {logo} from '../../seed/insurers';
 import {ageOf} from '../../world/age';
 import type {Job} from '../../world/job';
@@ -71,7 +71,7 @@ function informationOf(job: Job): SavedLifeInformation {
   };
 }
 
-const commonAnswers = {
+const commonAnswers: Needs<LifeApplication> = {
   title: 'คำนำหน้าชื่อ',
   name: 'ชื่อ',
   lastname: 'นามสกุล',
@@ -84,9 +84,17 @@ const commonAnswers = {
   payback_method: 'ช่องทางรับเงิน',
   FATCA: 'การรับรองสถานะ',
 };
-const adultAnswers = {carreer: 'อาชีพ', annual_income: 'รายได้ต่อปี', work_zipcode: 'ที่อยู่ที่ทำงาน'};
-const minorAnswers = {father_name: 'ชื่อบิดา', mother_name: 'ชื่อมารดา', payer_birthDate: 'ผู้ชำระเบี้ย'};
-const payerAnswers = {payer_name: 'ชื่อผู้ชำระเบี้ย', payer_idcard: 'เลขบัตรประชาชนผู้ชำระเบี้ย', payer_zipcode: 'ที่อยู่ผู้ชำระเบี้ย'};
+const adultAnswers: Needs<LifeApplication> = {carreer: 'อาชีพ', annual_income: 'รายได้ต่อปี', work_zipcode: 'ที่อยู่ที่ทำงาน'};
+const minorAnswers: Needs<LifeApplication> = {
+  father_name: 'ชื่อบิดา',
+  mother_name: 'ชื่อมารดา',
+  payer_birthDate: 'ผู้ชำระเบี้ย',
+};
+const payerAnswers: Needs<LifeApplication> = {
+  payer_name: 'ชื่อผู้ชำระเบี้ย',
+  payer_idcard: 'เลขบัตรประชาชนผู้ชำระเบี้ย',
+  payer_zipcode: 'ที่อยู่ผู้ชำระเบี้ย',
+};
 
 /** Saves a life insurance application. Rejects it if a required answer is missing or the ID card number is invalid. */
 function saveApplication(call: SignedCall<LifeApplication>) {

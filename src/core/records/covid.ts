@@ -2,7 +2,7 @@ import type {PickedFile} from '@/core/types/files';
 import type {FieldOption} from '@/core/types/form';
 import type {DateLists, PostalRecord} from './job';
 import type {MoneyValue, TransferMethod} from './payment';
-import type {Address, CoverPeriod, InsuranceKind} from './policy';
+import type {Address, CoverPeriod, InsuranceKind, PolicyFacts} from './policy';
 
 /** An insurer's plan for COVID or vaccine allergy cover. */
 export interface CovidPlan {
@@ -45,9 +45,8 @@ export interface CovidApplication
   extends Address,
     Pick<CovidHolder, 'telplan' | 'idcard' | 'email' | 'date_birthday'>,
     Required<Pick<CovidPolicy, 'company' | 'name_product'>>,
-    Pick<CovidPolicy, 'personal' | 'date_warranty' | 'date_exp'>,
+    Pick<CovidPolicy, 'personal' | 'typecovid' | 'date_warranty' | 'date_exp'>,
     Pick<CovidSaleFigures, 'beanet_price' | 'combefore' | 'tax' | 'comtax'> {
-  typecovid?: string;
   title?: string;
   name?: string;
   lastname?: string;
@@ -114,8 +113,7 @@ export interface CovidHolder {
 }
 
 /** A COVID policy. `personal` is the beneficiary. */
-export interface CovidPolicy extends InsuranceKind, CoverPeriod {
-  personal?: string;
+export interface CovidPolicy extends InsuranceKind, CoverPeriod, Pick<PolicyFacts, 'personal' | 'typecovid'> {
   typeins?: string;
   name_product?: string;
   datekey?: string;

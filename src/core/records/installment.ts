@@ -76,11 +76,7 @@ export interface InstallmentContract
 }
 
 /** The instalment for which an invoice or a reminder is sent. */
-export interface InstallmentNotice {
-  quo_num: string;
-  number_car?: string;
-  /** Number of instalments. */
-  numpay?: number | string;
+export interface InstallmentNotice extends Pick<InstallmentListItem, 'quo_num' | 'number_car' | 'numpay'> {
   current_count: number;
   money: MoneyValue;
   /** Due date. */

@@ -2,6 +2,7 @@ import type {FieldOption} from '@/core/types/form';
 import type {ServerFlag} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 import type {PolicyHolder} from './policy';
+import type {QuotationKind} from './quotation';
 
 /** A main plan for life insurance, or a rider. */
 export interface LifeCover {
@@ -144,22 +145,19 @@ export type LifeQuotationRequest = Omit<LifeChosenPlan, 'title' | 'name' | 'last
 export type SentLifeCover = Omit<LifeCover, 'premium'> & {premium?: MoneyValue};
 
 /** A request to save a plan from an issued quotation, or one that was entered manually. */
-export interface SaveLifePlanRequest extends Omit<LifePlan, 'main' | 'additional'> {
+export interface SaveLifePlanRequest
+  extends Omit<LifePlan, 'main' | 'additional'>,
+    Partial<Pick<LifePremiumRequest, 'set_package_name' | 'company' | 'birthDate'>> {
   main: SentLifeCover;
   additional: readonly SentLifeCover[];
   /** Number of the issued quotation. The server assigns a number to a manually entered plan. */
   quo_num?: string;
-  set_package_name?: string;
-  /** The insurer. */
-  company?: string;
   title: string;
   name: string;
   lastname: string;
   tel: string;
   sex: string;
   age: string;
-  /** Date of birth, "YYYY-MM-DD" in the common era. Unknown for a manually entered plan. */
-  birthDate?: string;
 }
 
 export interface IssuedLifeQuotation {
@@ -201,9 +199,7 @@ export interface LifeInformation {
 export type LifeCustomer = Partial<Pick<LifeInformation, 'quo_num' | 'fullName' | 'assuredTel' | 'DetailObj'>>;
 
 /** The questions of an application for life insurance. */
-export interface ApplicationQuestions {
-  /** "key" for a manually entered plan. */
-  type_status?: string;
+export interface ApplicationQuestions extends Pick<QuotationKind, 'type_status'> {
   /**
    * Codes of the health questions ("Q1" to "Q21") for the insured (`questionList`) and for the payer of the premium
    * (`questionList_payer`), in the order in which they are asked.
@@ -263,6 +259,15 @@ export type LifeBeneficiary = Record<
 export interface LifeApplication extends PolicyHolder, ApplicationQuestions {
   quo_num: string;
   sex?: string;
+  email?: string;
+  carreer?: string;
+  annual_income?: string;
+  /** Postcode of the workplace. */
+  work_zipcode?: string;
+  father_name?: string;
+  mother_name?: string;
+  /** How the insurer pays the customer. */
+  payback_method?: string;
   house_number?: string;
   village?: string;
   moo?: string;
@@ -279,6 +284,8 @@ export interface LifeApplication extends PolicyHolder, ApplicationQuestions {
   payer_lastname?: string;
   payer_sex?: string;
   payer_birthDate?: string;
+  payer_idcard?: string;
+  payer_zipcode?: string;
   payer_exp_idcard?: string;
   question?: LifeQuestionAnswers;
   question_payer?: LifeQuestionAnswers;

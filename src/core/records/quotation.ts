@@ -130,10 +130,12 @@ export interface IssuedItem extends QuotationRequest, Partial<SavedQuotation> {
 }
 
 /** A saved quotation for which no job has been submitted yet. */
-export interface WaitItem extends ListedSale, SavedSale, QuotationKind, InsuranceKind {
-  datestart?: string;
-  /** Thai name of the COVID product. */
-  typecovid?: string;
+export interface WaitItem
+  extends ListedSale,
+    SavedSale,
+    QuotationKind,
+    InsuranceKind,
+    Pick<PolicyFacts, 'datestart' | 'typecovid'> {
   plans?: readonly InsuranceKind[] | null;
 }
 

@@ -15,7 +15,7 @@ interface RenderStatusProps {
 
 /** A quotation in the waiting list. */
 export function RenderStatus({item, onPress, b2cModel}: RenderStatusProps) {
-  const shown = item.prb === 'yeson' ? {...item, type_status: 'งานพรบ'} : item;
+  const shown: WaitItem = item.prb === 'yeson' ? {...item, type_status: 'งานพรบ'} : item;
   const choose = () => ((item.type_insure ?? null) === null && sessionStore.isMember ? b2cModel() : onPress());
   return (
     <JobCard item={shown} rows={constantTypeIns(item.type_insure ?? '')} title="เลือก" onPress={choose} isSwipeable />

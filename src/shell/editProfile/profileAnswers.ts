@@ -1,5 +1,5 @@
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
-import type {UserProfile} from '@/core/records/account';
+import type {ProfileChange, UserProfile} from '@/core/records/account';
 import type {Places} from '@/core/records/job';
 import type {SessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
@@ -101,9 +101,17 @@ export const unchangedAnswers = (loaded: ValueMap, answers: ValueMap): ValueMap 
 /** Returns the request bodies for the main API and the back office. Some of their field names differ. */
 export function profileBodies(answers: ProfileAnswers, cuscode: string | null) {
   const {name, email, address, district, amphoe: city, province, zipcode: postcode, bank, numbookbank} = answers;
-  const shared = {name, tel: convertFormatToStr(answers.tel), address, district, city, province, postcode};
+  const shared: ProfileChange = {
+    name,
+    tel: convertFormatToStr(answers.tel),
+    address,
+    district,
+    city,
+    province,
+    postcode,
+  };
   return {
-    profile: {...shared, email, bank, numbookbank},
+    profile: {...shared, email, bank, numbookbank} satisfies ProfileChange,
     backOffice: {
       ...shared,
       cuscode,

@@ -118,7 +118,7 @@ export const setObjectPA = setObjectHealth;
 /** Returns the request body for a non-motor quotation that was manually entered or is a renewal. */
 export function setObjectNonKey(item: IssuedItem): SaveQuotationRequest {
   const {filename, quo_img, quo_url, id_card, birth_day, birth_month, birth_year, jobType, type_holder, ...rest} = item;
-  return {type_status: 'key', ...birthdate(item), idcard: id_card, ...rest};
+  return {type_status: 'key', ...birthdate({birth_day, birth_month, birth_year}), idcard: id_card, ...rest};
 }
 
 const keepAll = (values: OpenRecord) => values;

@@ -17,8 +17,9 @@ const ageBands = [
   {from: 66, to: 70, type_work: RENEWED_WORK},
 ];
 
-const filterCareers = ({data_carreer}: KeyLists, isSompo: boolean) =>
-  (data_carreer ?? []).filter(({company}) => (company ?? '').includes(SOMPO) === isSompo);
+const careersPatch = ({data_carreer}: KeyLists, isSompo: boolean): KeyLists => ({
+  data_carreer: (data_carreer ?? []).filter(({company}) => (company ?? '').includes(SOMPO) === isSompo),
+});
 
 const filterInsuredRoles = ({personal_type}: KeyLists, count: unknown) =>
   filterRowsBy(personal_type, 'personal', count);
@@ -49,14 +50,14 @@ function insurerPatch({value, values, lists, now}: KeyAnswer): ValueMap {
     return {
       ...clearedCoversPatch(values),
       ...blankAnswers('type_work', 'personal', 'type_personal', 'carreer', 'amount_inc', 'amount'),
-      data_carreer: filterCareers(lists, false),
+      ...careersPatch(lists, false),
     };
   return {
     ...blankAnswers('carreer', 'amount_inc', 'amount'),
     med: 'yes',
     hap: 'yes',
     funeral_fee: 'yes',
-    data_carreer: filterCareers(lists, true),
+    ...careersPatch(lists, true),
     ...agePremiumsPatch(values.birth_year, lists, now),
     personal: '1',
     type_personal: 'ผู้เอาประกันภัยหลัก',

@@ -2,10 +2,10 @@ import type {PickedFile} from '@/core/types/files';
 import type {FieldOption} from '@/core/types/form';
 import type {DateLists, PostalRecord} from './job';
 import type {MoneyValue, TransferMethod} from './payment';
-import type {Address, CoverPeriod, InsuranceKind, PolicyFacts} from './policy';
+import type {Address, CoverPeriod, Covers, InsuranceKind, PolicyFacts} from './policy';
 
 /** An insurer's plan for COVID or vaccine allergy cover. */
-export interface CovidPlan {
+export interface CovidPlan extends Pick<Covers, 'waiting_time'> {
   no?: string | number;
   typecovid: string;
   company: string;
@@ -19,8 +19,6 @@ export interface CovidPlan {
   per_com: number | string;
   /** Minimum and maximum age in years, such as "1-65". */
   age: string;
-  /** Waiting period before the cover starts, in days. */
-  waiting_time?: number | string;
   /** Sums insured for COVID (`detail…`) and for a vaccine allergy (`va_detail…`). */
   [cover: `detail${number}` | `va_detail${number}`]: MoneyValue;
   /** Terms and conditions. */

@@ -101,7 +101,9 @@ export function useGroups(screen: ScreenProps) {
     const {roomId} = group;
     const body = {roomId, members: [sessionStore.cuscode]};
     const showJoined = () =>
-      setGroups(getGroups().map((each) => (isSameId(each.roomId, roomId) ? {...each, is_member: true} : each)));
+      setGroups(
+        getGroups().map((each): ChatGroup => (isSameId(each.roomId, roomId) ? {...each, is_member: true} : each)),
+      );
     const hasJoined = await request(() => POST(ADD_USER_CHAT_GROUP, body, apiChatAfterStart), showJoined);
     if (!hasJoined) return;
 

@@ -109,7 +109,7 @@ export const covid: Route[] = [
       const {nameplan, telplan, idcard, email, date_birthday, address, district, amphoe, province, zipcode} = job;
       const {company, name_product, personal, date_warranty, date_exp, beanet_price, combefore, tax, comtax} = job;
       return {
-        // Formats all dates, as the app displays them unchanged.
+        // The dates are formatted here, as the app displays them as they are.
         customer: {nameplan, telplan, idcard, email, date_birthday: convertStrToFormat(date_birthday, 'date')},
         cus_address: {address, district, amphoe, province, zipcode},
         insurance: {

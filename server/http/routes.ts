@@ -79,10 +79,4 @@ export const open = <Result, Body extends object>(
   endpoint: Endpoint<Result, Body>,
   answer: Answering<Call<NoInfer<Body>>, NoInfer<Result>>,
   needs: Needs<NoInfer<Body>> = {},
-): Route => ({
-  method,
-  path: pathOf(endpoint),
-  open: true,
-  needs,
-  answer: (call: SignedCall<Body>) => answer(call),
-});
+): Route => ({...route(method)(endpoint, answer, needs), open: true});

@@ -24,7 +24,7 @@ const Line = ({width, height = 12}: {width: number; height?: number}) => (
   <SkeletonBox style={{width: normalize(width), height: normalize(height)}} />
 );
 
-const LoadingCard = ({isLow = false}: {isLow?: boolean}) => (
+const PlaceholderCard = ({isLow = false}: {isLow?: boolean}) => (
   <CardForm>
     <Row>
       <SkeletonBox style={styles.picture} />
@@ -47,7 +47,7 @@ const LoadingCard = ({isLow = false}: {isLow?: boolean}) => (
   </CardForm>
 );
 
-const LoadingText = () => (
+const PlaceholderText = () => (
   <View style={styles.text}>
     <Line width={180} height={14} />
     <Line width={110} height={10} />
@@ -56,9 +56,9 @@ const LoadingText = () => (
 );
 
 const shapes = {
-  card: {count: 3, row: <LoadingCard />},
-  low: {count: 6, row: <LoadingCard isLow />},
-  text: {count: 8, row: <LoadingText />},
+  card: {count: 3, row: <PlaceholderCard />},
+  low: {count: 6, row: <PlaceholderCard isLow />},
+  text: {count: 8, row: <PlaceholderText />},
 };
 
 /** Placeholder rows for content that is still loading. */

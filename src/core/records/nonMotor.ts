@@ -25,7 +25,7 @@ interface NonMotorOffer extends PolicyFacts, OfferTerms, Premiums {
   detail?: readonly DisplayRow[] | null;
 }
 
-/** An insurer's plan in the response of a non-motor price search. `data` holds its price and cover. */
+/** An insurer's plan from a non-motor price search. `data` holds its price and cover. */
 export interface NonMotorPlan extends OfferedPlan {
   data: NonMotorOffer;
 }

@@ -40,7 +40,7 @@ interface MotorOffer extends Covers, OfferTerms, Premiums {
   condition?: string;
 }
 
-/** An insurer's plan in the response of a price search. */
+/** An insurer's plan from a price search. */
 export interface OfferedPlan {
   company_name: string;
   company?: string;
@@ -53,7 +53,7 @@ export interface OfferedPlan {
   more_detail2?: string;
 }
 
-/** An insurer's plan in the response of the motor price search. `data` holds its price and cover. */
+/** An insurer's plan from the motor price search. `data` holds its price and cover. */
 export interface MotorPlan extends OfferedPlan {
   data: MotorOffer;
   plan_uuid?: string;

@@ -12,7 +12,7 @@ import {findChangedCovers} from './customizedPlanParams';
 import {fullPremium} from './driverDiscount';
 
 interface CoverPrice {
-  /** The covers whose amounts the user has changed. */
+  /** The new amounts of the covers that the user has changed. */
   tariffList: CoverAmounts;
   /** Reduction of the premium in baht; negative if the premium has increased. */
   discount: number;

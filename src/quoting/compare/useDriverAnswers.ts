@@ -56,7 +56,7 @@ export function useDriverAnswers(
     const plans = getLatest().pricelists;
     const repriced = plans.filter((plan) => plan === pressed || isSet(plan.customize_thanachart));
     const showDiscount = async (discount: number) => {
-      // Gives the loading card time to close.
+      // The notice can only open after the loading card has closed.
       await delay();
       discountNotice.current?.openModal({discount, company_name: pressed.company_name});
     };

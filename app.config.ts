@@ -14,7 +14,7 @@ import {version} from './package.json';
 const {NODE_ENV, RELEASE, BUILD_NUMBER, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
 // Stops production builds and releases if a setting is missing, as it would be empty in the app. Also stops releases if
-// a setting has a value that only works with the stand-in.
+// a setting has a value that only works with the mock server.
 const settings = [...readFileSync(`${__dirname}/.env.example`, 'utf8').matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm)];
 const namesOf = (entries: string[][]) => entries.map(([, name]) => name).join(', ');
 const missing = settings.filter(([, name]) => !process.env[name]);
@@ -22,11 +22,11 @@ if ((RELEASE || NODE_ENV === 'production') && missing.length)
   throw new Error(`These settings are missing (see .env.example): ${namesOf(missing)}`);
 
 const sameInReleases = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LINK_SCHEME'];
-const standInValues = settings.filter(
+const mockServerValues = settings.filter(
   ([, name, value]) => process.env[name] === value && !sameInReleases.includes(name),
 );
-if (RELEASE && standInValues.length)
-  throw new Error(`These settings are still the stand-in's: ${namesOf(standInValues)}`);
+if (RELEASE && mockServerValues.length)
+  throw new Error(`These settings are still the mock server's: ${namesOf(mockServerValues)}`);
 
 // Stops releases with unencrypted URLs, as anyone on the same network could read and change the requests.
 const unencrypted = settings.filter(([, name]) => /^(http|ws):/i.test(process.env[name] ?? ''));

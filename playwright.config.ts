@@ -3,7 +3,7 @@ import {defineConfig} from '@playwright/test';
 
 /** Timeout of a single step in milliseconds, long enough for a busy machine. */
 const STEP = 60_000;
-/** Memory in bytes that a worker needs for its browser and its stand-in. */
+/** Memory in bytes that a worker needs for its browser and its mock server. */
 const MEMORY = 1024 ** 3;
 const room = Math.floor((process.availableMemory?.() ?? freemem()) / MEMORY);
 

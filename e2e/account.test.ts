@@ -1,7 +1,7 @@
 import {expect, type Page} from '@playwright/test';
-import {standIn, test, typeAccount} from './app';
+import {mockServer, test, typeAccount} from './app';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
@@ -9,7 +9,7 @@ test('resets a forgotten password with a code that is sent to the phone', async 
   await page.goto('/');
   await page.getByRole('link', {name: 'ลืมรหัสผ่าน?'}).click();
   await expect(button(page, 'ลืมรหัสผ่าน')).toBeDisabled();
-  await standIn.answer('/auth/forgot_password', {delay: 1000});
+  await mockServer.answer('/auth/forgot_password', {delay: 1000});
   await page.getByLabel(/รหัสนายหน้า/).fill('KV10001');
   await button(page, 'ลืมรหัสผ่าน').click();
   // The code is for the account in the request, even if the field is edited before the response arrives.
@@ -20,8 +20,8 @@ test('resets a forgotten password with a code that is sent to the phone', async 
   await expect(code).toBeFocused();
   await code.fill('00000');
   await code.fill('000000');
-  await expect.poll(async () => (await standIn.requests('/sms/check_otp')).length).toBe(1);
-  const [{text}] = await standIn.texts();
+  await expect.poll(async () => (await mockServer.requests('/sms/check_otp')).length).toBe(1);
+  const [{text}] = await mockServer.texts();
   await code.fill(text.match(/\d{6}/)?.[0] ?? '');
 
   const fresh = page.getByLabel('กรอกรหัสผ่านใหม่', {exact: true});
@@ -49,5 +49,5 @@ test('a new user has to accept the privacy policy before the home screen opens',
   await button(page, 'ยืนยัน').click();
 
   await expect(page.getByRole('tablist')).toBeVisible();
-  expect((await standIn.requests('/auth/update_policy'))[0].body).toEqual({pdpa1: true, pdpa2: true});
+  expect((await mockServer.requests('/auth/update_policy'))[0].body).toEqual({pdpa1: true, pdpa2: true});
 });

@@ -1,14 +1,14 @@
 import {expect} from '@playwright/test';
-import {glimpse, signIn, standIn, test} from './app';
+import {glimpse, mockServer, signIn, test} from './app';
 
 const UPLOAD = '/auth/update_form_agent';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 test('uploads the signature that an agent has drawn', async ({page}) => {
   // Prevents the dialog about the agent's licences, which could open first.
   const nothing = {success: true, result: {checkCard: false, checkMember: false}, message: ''};
-  await standIn.answer('/auth/check_card', {answer: nothing, times: 9});
+  await mockServer.answer('/auth/check_card', {answer: nothing, times: 9});
   await signIn(page, 'KV80001');
   const save = page.getByRole('button', {name: 'บันทึกข้อมูล'});
   await expect(save).toBeDisabled();
@@ -28,11 +28,11 @@ test('uploads the signature that an agent has drawn', async ({page}) => {
 
   await glimpse(page, 'อัพเดทฟอร์มสำเร็จ');
   await expect(save).toBeHidden();
-  const [{files}] = await standIn.requests(UPLOAD);
+  const [{files}] = await mockServer.requests(UPLOAD);
   expect(files).toEqual([
     {field: 'signature', name: 'signature_KV80001.png', type: 'image/png', size: expect.any(Number)},
   ]);
   // The image contains a signature: the image of an empty pad has only 2,100 bytes.
   expect(files[0].size).toBeGreaterThan(4000);
-  expect(await standIn.requests('/cover/generateFormAgentPDF')).toHaveLength(1);
+  expect(await mockServer.requests('/cover/generateFormAgentPDF')).toHaveLength(1);
 });

@@ -1,8 +1,8 @@
 import {test as base, expect, type FrameLocator, type Page} from '@playwright/test';
 import {PASSWORD} from '../server/accounts';
-import {startOwnStandIn} from './ownStandIn';
+import {startOwnMockServer} from './ownMockServer';
 
-/** URL of the web site that this worker's stand-in serves. */
+/** URL of the web site that this worker's mock server serves. */
 let site = '';
 
 /** Records every text that is rendered, for `glimpse`. Runs in the page before the app starts. */
@@ -19,8 +19,8 @@ function recordTexts() {
 export const atDesk = {hasTouch: false, isMobile: false};
 
 /**
- * Playwright's `test` with a separate stand-in for each worker, as the tests run in parallel. Also fails a test if the
- * app violates the Content Security Policy.
+ * Playwright's `test` with a separate mock server for each worker, as the tests run in parallel. Also fails a test if
+ * the app violates the Content Security Policy.
  */
 export const test = base.extend<object, {args: string[]}>({
   context: async ({context}, use) => {
@@ -35,7 +35,7 @@ export const test = base.extend<object, {args: string[]}>({
   args: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the required fixtures from this pattern
     async ({}, use) => {
-      const own = await startOwnStandIn();
+      const own = await startOwnMockServer();
       site = own.site;
       await use(own.args);
       await own.close();
@@ -64,8 +64,8 @@ interface SeenRequest {
   parts: string[];
 }
 
-/** Functions that control and inspect the stand-in. */
-export const standIn = {
+/** Functions that control and inspect the mock server. */
+export const mockServer = {
   /** Restores the initial data, clears the request log and sets the clock to `now`, or to the real time. */
   reset: (now?: string) => control('reset', {now}),
   /**
@@ -76,7 +76,7 @@ export const standIn = {
     path: string,
     next: {answer?: unknown; status?: number; delay?: number; drop?: boolean; lose?: boolean; times?: number},
   ) => control('answer', {path, ...next}),
-  /** Sets the stand-in's clock `minutes` ahead of the real time. */
+  /** Sets the mock server's clock `minutes` ahead of the real time. */
   pass: (minutes: number) => control('clock', {now: new Date(Date.now() + minutes * 60_000).toISOString()}),
   setClock: (now: string) => control('clock', {now}),
   /** Moves a submitted job back to the waiting list, as staff do if the job has to be submitted again. */
@@ -90,7 +90,7 @@ export const standIn = {
   pay: (reference: string) => fetch(`${site}/pay/${reference}`, {method: 'POST'}),
   /** Signs a life insurance application through the link that was sent to the customer. */
   sign: (reference: string) => fetch(`${site}/sign/${reference}`, {method: 'POST'}),
-  /** Text messages that the stand-in has sent. */
+  /** Text messages that the mock server has sent. */
   texts: async (): Promise<{tel: string; text: string}[]> => (await fetch(`${site}/control/texts`)).json(),
 };
 

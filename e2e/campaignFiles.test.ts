@@ -1,8 +1,8 @@
 import {expect} from '@playwright/test';
-import {openDrawer, signIn, standIn, test} from './app';
+import {mockServer, openDrawer, signIn, test} from './app';
 import {press} from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 test("an agent finds, reads and downloads an insurer's premium sheet", async ({page}) => {
   await signIn(page, 'KV10001');

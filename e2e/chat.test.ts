@@ -1,5 +1,5 @@
 import {type Browser, expect, type Page} from '@playwright/test';
-import {atDesk, signIn, standIn, test} from './app';
+import {atDesk, mockServer, signIn, test} from './app';
 
 const GROUP = 'ปรึกษางานประกันรถ';
 
@@ -25,9 +25,9 @@ async function say(page: Page, text: string) {
 let agent: Page;
 let seller: Page;
 test.beforeEach(async ({browser}) => {
-  await standIn.reset();
+  await mockServer.reset();
   // Prevents the reminder of overdue instalments, which would cover the screen.
-  await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
+  await mockServer.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
   agent = await user(browser, 'KV10001');
   seller = await user(browser, 'KVX30001');
 });

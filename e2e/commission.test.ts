@@ -1,5 +1,5 @@
 import {expect, type Page} from '@playwright/test';
-import {glimpse, signIn, standIn, test} from './app';
+import {glimpse, mockServer, signIn, test} from './app';
 import {pick, press} from './steps';
 
 const COMMISSION = '/system/get_detail_cal_com';
@@ -8,7 +8,7 @@ const row = (page: Page, label: string) => page.getByText(label, {exact: true}).
 const choose = (page: Page, option: string | RegExp) => page.getByRole('radio', {name: option}).click();
 
 test('calculates the commission for different payment and delivery methods', async ({page}) => {
-  await standIn.reset();
+  await mockServer.reset();
   await signIn(page, 'KV10001');
   await press(page, 'คำนวนค่าคอม');
   await pick(page, 'บริษัทประกัน', 'ภูผาประกันภัย');
@@ -18,7 +18,7 @@ test('calculates the commission for different payment and delivery methods', asy
   await pick(page, 'ราคา พรบ', '645.21');
 
   // Makes the response for the first digits arrive after the response for the full amount.
-  await standIn.answer(COMMISSION, {delay: 1500});
+  await mockServer.answer(COMMISSION, {delay: 1500});
   const late = page.waitForResponse((response) => response.request().postData()?.includes('"amount":"1500"') ?? false);
   const premium = page.getByLabel('ราคาเบี้ยเต็ม');
   await premium.click();
@@ -29,7 +29,7 @@ test('calculates the commission for different payment and delivery methods', asy
   // Leaves enough time for an outdated result to be rendered.
   await page.waitForTimeout(200);
   await expect(row(page, 'ผลตอบแทนทั้งหมด')).toContainText('2,778.64');
-  expect((await standIn.requests(COMMISSION)).map(({body}) => body.amount)).toEqual(['1500', '15000']);
+  expect((await mockServer.requests(COMMISSION)).map(({body}) => body.amount)).toEqual(['1500', '15000']);
 
   await choose(page, 'จ่ายหักผลตอบแทน');
   await expect(row(page, 'จำนวนเงินที่ต้องจ่าย')).toContainText('12,866.57');

@@ -1,9 +1,9 @@
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {mockServer, signIn, test} from './app';
 import {closeTab, goBack, pick, press, replace, row, SEARCH} from './steps';
 
 test.beforeEach(async ({page}) => {
-  await standIn.reset();
+  await mockServer.reset();
   await signIn(page, 'KV10001');
   await page.getByText('ติดตามงาน').click();
 });
@@ -36,7 +36,7 @@ test('an agent corrects the data and a document of a motor job', async ({page}) 
 
   for (const text of ['ธนพล ลิ้มเจริญ', '99/1-2 ถนนสุขใจ สามเสนใน พญาไท กรุงเทพมหานคร 10400'])
     await expect(page.getByText(text).last()).toBeVisible();
-  const [{body, files, parts}] = await standIn.requests('/system/edit-task-final');
+  const [{body, files, parts}] = await mockServer.requests('/system/edit-task-final');
   expect(body).toMatchObject({img_idcard: '', nameaddressnew: 'มานี มีนา', amphoenew: 'พญาไท', districtnew: 'สามเสนใน'});
   expect(files.map(({field, type}) => [field, type])).toEqual([['img_copy_car', 'image/jpeg']]);
   expect(parts.filter((name) => name.startsWith('img_car'))).toEqual([]);
@@ -64,7 +64,7 @@ test('an agent corrects the address of an insured house', async ({page}) => {
   await save(page);
 
   await expect(page.getByText('7/7 หมู่ 9 พระพุทธ เฉลิมพระเกียรติ นครราชสีมา 30230')).toBeVisible();
-  const [{body, files}] = await standIn.requests('/system/edit-task-final-non');
+  const [{body, files}] = await mockServer.requests('/system/edit-task-final-non');
   expect(body).toMatchObject({province: 'นครราชสีมา', amphoe: 'เฉลิมพระเกียรติ', district: 'พระพุทธ', zipcode: '30230'});
   expect(files.map(({field}) => field)).toEqual(['img_home_regis']);
 });

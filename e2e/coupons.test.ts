@@ -1,8 +1,8 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {mockServer, signIn, test} from './app';
 import {press, row} from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 test('an agent collects a coupon and uses it for a payment', async ({page}) => {
   await signIn(page, 'KV10001');
@@ -12,7 +12,7 @@ test('an agent collects a coupon and uses it for a payment', async ({page}) => {
   const offered = await collect.count();
   await collect.last().dblclick();
   await expect(collect).toHaveCount(offered - 1);
-  expect(await standIn.requests('/coupon/user_receive_coupon')).toMatchObject([{body: {code_show: 'FIVE'}}]);
+  expect(await mockServer.requests('/coupon/user_receive_coupon')).toMatchObject([{body: {code_show: 'FIVE'}}]);
   await press(page, 'ย้อนกลับ');
 
   await press(page, 'คูปองของฉัน');
@@ -28,6 +28,6 @@ test('an agent collects a coupon and uses it for a payment', async ({page}) => {
   await page.keyboard.press('Enter');
   await press(page, 'ใช้คูปอง');
   await press(page, 'ทำรายการต่อ');
-  const saved = () => standIn.requests('/payment/save-payment-tran');
+  const saved = () => mockServer.requests('/payment/save-payment-tran');
   await expect.poll(saved).toMatchObject([{body: {code_show: 'FIVE', coupon_addon: 5}}]);
 });

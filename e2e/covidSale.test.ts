@@ -1,9 +1,9 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {mockServer, signIn, test} from './app';
 import {attach, payByQr, press, row} from './steps';
 
 test('an agent completes a saved sale of COVID insurance and tracks the policy', async ({page}) => {
-  await standIn.reset();
+  await mockServer.reset();
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await page.getByRole('textbox').fill('อรทัย');

@@ -1,11 +1,11 @@
 import {expect} from '@playwright/test';
-import {openDrawer, signIn, standIn, test} from './app';
+import {mockServer, openDrawer, signIn, test} from './app';
 import {pick, press} from './steps';
 
 const NOW = '2026-06-04T10:00:00+07:00';
 
 test.beforeEach(async ({page}) => {
-  await standIn.reset(NOW);
+  await mockServer.reset(NOW);
   await page.clock.install({time: NOW});
 });
 
@@ -19,8 +19,8 @@ test("an agent filters the team's sales and opens those of one team member", asy
   await member.click();
   await expect(page.getByRole('heading', {name: '6เดือน'})).toBeVisible();
   await expect(page.getByText(`${sales} บาท`)).toBeVisible();
-  const [team] = (await standIn.requests('/rank/get_sale_team')).slice(-1);
-  const [{body}] = await standIn.requests('/rank/get_sale_member');
+  const [team] = (await mockServer.requests('/rank/get_sale_team')).slice(-1);
+  const [{body}] = await mockServer.requests('/rank/get_sale_member');
   expect(team.body.filter).toBe('ประกันบ้าน');
   expect(body).toMatchObject(team.body);
 });
@@ -51,6 +51,6 @@ test('an agent checks the special bonus of a month', async ({page}) => {
   await pick(page, 'เลือกปี', '2568');
   await pick(page, 'เลือกเดือน', 'สิงหาคม');
   await expect(page.getByText('ยอดขาย สิงหาคม 2567')).toBeVisible();
-  const asked = await standIn.requests('/report/get_dashboard_sales');
+  const asked = await mockServer.requests('/report/get_dashboard_sales');
   expect(asked.map(({body}) => body.date_filter)).toEqual(['2026-06', '2025-06', '2025-08']);
 });

@@ -1,10 +1,10 @@
 import {readFile} from 'node:fs/promises';
 import {expect, type Page} from '@playwright/test';
-import {glimpse, signIn, standIn, test} from './app';
+import {glimpse, mockServer, signIn, test} from './app';
 
 const PICTURE = 'src/resource/images/male.png';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 const save = (page: Page) => page.getByRole('button', {name: 'บันทึก', exact: true});
 
@@ -24,13 +24,13 @@ test('an edited address is still in the profile after a restart', async ({page})
   await expect(page.getByRole('button', {name: 'จังหวัด'})).toHaveText(/เชียงใหม่/);
 
   // If the server rejects the request, the form keeps its answers.
-  await standIn.answer('/auth/edit_profile', {answer: {success: false, message: 'ปิดปรับปรุง'}});
+  await mockServer.answer('/auth/edit_profile', {answer: {success: false, message: 'ปิดปรับปรุง'}});
   await save(page).click();
   await glimpse(page, 'ปิดปรับปรุง');
   await expect(page.getByLabel('ที่อยู่')).toHaveValue('99/1-2, หมู่บ้านสุขใจ');
   await save(page).click();
   await expect(save(page)).toBeHidden();
-  const copies = await standIn.requests('/api-system/api_interface_cus.php');
+  const copies = await mockServer.requests('/api-system/api_interface_cus.php');
   expect(copies).toHaveLength(1);
   const [{headers, body}] = copies;
   expect(headers.authorization).toBeUndefined();

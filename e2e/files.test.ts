@@ -1,6 +1,6 @@
 import {readFile, rename, stat, writeFile} from 'node:fs/promises';
 import {expect, type Page} from '@playwright/test';
-import {glimpse, standIn, test} from './app';
+import {glimpse, mockServer, test} from './app';
 
 const UPLOAD = '/auth/update_bookbank_img';
 // A photo in the HEIC format of some phones, red on the left and blue on the right.
@@ -35,7 +35,7 @@ function downloadsOf(page: Page) {
 const distance = (a: number[], b: number[]) => Math.max(...a.map((part, i) => Math.abs(part - b[i])));
 
 test.beforeEach(async ({page}) => {
-  await standIn.reset();
+  await mockServer.reset();
   await page.goto('http://localhost:8086/?page=files');
 });
 
@@ -54,8 +54,8 @@ test('stamps an uploaded photo with the logo', async ({page}) => {
   expect(text.filter((colour) => distance(colour, photo.right) > 60).length).toBeGreaterThan(5);
 
   await button(page, 'ส่ง').click();
-  await expect.poll(() => standIn.requests(UPLOAD)).toHaveLength(1);
-  const [{files}] = await standIn.requests(UPLOAD);
+  await expect.poll(() => mockServer.requests(UPLOAD)).toHaveLength(1);
+  const [{files}] = await mockServer.requests(UPLOAD);
   // The form contains two files under the same field name, and both must arrive.
   expect(files).toHaveLength(2);
   for (const {size, ...file} of files) {
@@ -75,14 +75,14 @@ test('sends an attached file even if the user has renamed the original', async (
   };
   await button(page, 'แนบรูป').click();
   await send('เลือกภาพ', 'a.png', await readFile('src/resource/images/logo_kuv.png'));
-  await expect.poll(() => standIn.requests(UPLOAD)).toHaveLength(1);
+  await expect.poll(() => mockServer.requests(UPLOAD)).toHaveLength(1);
   await send('แนบ PDF', 'b.pdf', '%PDF-1.4');
-  await expect.poll(() => standIn.requests(UPLOAD)).toHaveLength(2);
+  await expect.poll(() => mockServer.requests(UPLOAD)).toHaveLength(2);
 });
 
-/** Makes the stand-in return an image for the next document that is to be converted. */
+/** Makes the mock server return an image for the next document that is to be converted. */
 const drawNext = () =>
-  standIn.answer('/pdf/convert_img', {
+  mockServer.answer('/pdf/convert_img', {
     answer: {success: true, result: {url_download: 'http://localhost:2025/manual.png'}},
   });
 

@@ -1,8 +1,8 @@
 import {expect} from '@playwright/test';
-import {glimpse, signIn, standIn, test} from './app';
+import {glimpse, mockServer, signIn, test} from './app';
 import {press, SEARCH} from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 test('an agent tracks a job, reads the policy and requests an endorsement', async ({page}) => {
   await signIn(page, 'KV10001');
@@ -33,7 +33,7 @@ test('an agent tracks a job, reads the policy and requests an endorsement', asyn
   await box.fill('บ้านเลขที่ 99/1-2, หมู่ 3');
   await press(page, 'แจ้งสลักหลัง');
   await glimpse(page, 'แจ้งสลักหลังสำเร็จ');
-  const [{body}] = await standIn.requests('/system/save-endorse');
+  const [{body}] = await mockServer.requests('/system/save-endorse');
   expect(body.reply_reject_back).toBe('บ้านเลขที่ 99/1-2, หมู่ 3');
 
   await press(page, 'ย้อนกลับ');

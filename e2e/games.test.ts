@@ -1,17 +1,17 @@
 import {expect} from '@playwright/test';
-import {openDrawer, signIn, standIn, test} from './app';
+import {mockServer, openDrawer, signIn, test} from './app';
 import {goBack, press} from './steps';
 
 // The users in these tests have two points left. The first play wins nothing, the second one wins a prize.
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 const LOST = 'คุณพลาดรางวัลไป ลองใหม่อีกครั้งนะ';
 const PRIZE = 'บัตรกำนัล 100 บาท';
 
 /** Returns the plays and the prizes that the server has received. */
 const plays = async () => {
-  const spun = await standIn.requests('/luckywheel/save_point');
-  const won = await standIn.requests('/luckywheel/save_history_reward');
+  const spun = await mockServer.requests('/luckywheel/save_point');
+  const won = await mockServer.requests('/luckywheel/save_history_reward');
   return {spun: spun.map(({body}) => [body.spin_count, body.status_win]), won: won.map(({body}) => body.r_name)};
 };
 
@@ -43,7 +43,7 @@ test('repeats a failed request to record a prize', async ({page}) => {
   await press(page, 'ปิิด');
   await press(page, 'กล่องที่ 5');
   await press(page, 'ปิด');
-  await standIn.answer('/luckywheel/save_history_reward', {status: 504, answer: 'Gateway Time-out'});
+  await mockServer.answer('/luckywheel/save_history_reward', {status: 504, answer: 'Gateway Time-out'});
   await press(page, 'กล่องที่ 5');
   await expect(page.getByText('ยังบันทึกของรางวัลไม่สำเร็จ')).toBeVisible();
 

@@ -1,11 +1,11 @@
 import {expect, type Locator, type Page} from '@playwright/test';
-import {atDesk, signIn, standIn, test, typeAccount} from './app';
+import {atDesk, mockServer, signIn, test, typeAccount} from './app';
 import {goBack} from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-const requests = async (path: string) => (await standIn.requests(path)).length;
+const requests = async (path: string) => (await mockServer.requests(path)).length;
 
 test('welcomes a new agent and offers a coupon', async ({page}) => {
   await page.goto('/');
@@ -21,12 +21,12 @@ test('welcomes a new agent and offers a coupon', async ({page}) => {
   await expect(page.getByRole('heading', {name: 'คูปองของฉัน'})).toBeVisible();
   // The coupon screen has its own tabs instead of the app's tab bar.
   await expect(page.getByRole('tab', {name: 'หน้าหลัก'})).toBeHidden();
-  expect((await standIn.requests('/coupon/user_receive_coupon'))[0].body).toEqual({code_show: expect.any(String)});
+  expect((await mockServer.requests('/coupon/user_receive_coupon'))[0].body).toEqual({code_show: expect.any(String)});
 });
 
 test('reminds the user of overdue instalments only once a day', async ({page}) => {
   const result = {version: '2.10.0', arr_detail: ['เมนูใหม่']};
-  await standIn.answer('/auth/get_version', {answer: {success: true, result, message: ''}, times: 9});
+  await mockServer.answer('/auth/get_version', {answer: {success: true, result, message: ''}, times: 9});
   await signIn(page, 'KVX30001');
   await expect(page.getByText('เกินกำหนดชำระ 1-7 วัน: จำนวน 2 รายการ')).toBeVisible();
   await button(page, 'กลับหน้าหลัก').click();
@@ -46,7 +46,7 @@ test('reminds the user of overdue instalments only once a day', async ({page}) =
 });
 
 test('asks the user to sign in again after their device has been removed from the account', async ({page}) => {
-  await standIn.answer('/auth/check_device', {answer: {success: true, result: [], message: ''}});
+  await mockServer.answer('/auth/check_device', {answer: {success: true, result: [], message: ''}});
   await signIn(page, 'KV10001');
   await button(page, 'เข้าสู่ระบบอีกครั้ง').click();
   await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible();
@@ -70,7 +70,7 @@ test('uploads an image of each licence that the agent holds', async ({page}) => 
   await confirm.click();
   await expect.poll(() => requests('/auth/update_card_ins')).toBe(1);
 
-  const [{headers, body, files}] = await standIn.requests('/auth/update_card_ins');
+  const [{headers, body, files}] = await mockServer.requests('/auth/update_card_ins');
   expect(headers['content-type']).toContain('multipart/form-data; boundary=');
   expect(Object.entries(body)).toEqual([
     ['card_ins_type', 'A'],
@@ -83,7 +83,7 @@ test('uploads an image of each licence that the agent holds', async ({page}) => 
 });
 
 test('keeps the menu usable if the news fails to load', async ({page}) => {
-  await standIn.answer('/news/get_all', {status: 500, answer: {success: false, message: 'ขัดข้อง'}});
+  await mockServer.answer('/news/get_all', {status: 500, answer: {success: false, message: 'ขัดข้อง'}});
   await signIn(page, 'KV10001');
   const reload = page.getByRole('button', {name: /^(กำลังโหลด|โหลดใหม่)$/});
   const tile = page.getByText('เช็คเบี้ยประกัน');

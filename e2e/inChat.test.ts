@@ -1,5 +1,5 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {mockServer, signIn, test} from './app';
 import {press, row} from './steps';
 
 /** User agent of a chat app's in-app browser on Android. */
@@ -8,7 +8,7 @@ const userAgent =
 test.use({userAgent});
 
 test.beforeEach(async ({page}) => {
-  await standIn.reset();
+  await mockServer.reset();
   // This browser has no tabs, so a new window replaces the page.
   await page.addInitScript(() => {
     window.open = (address) => {
@@ -38,7 +38,7 @@ test('shows the sale as paid when the user returns from the card payment page', 
   await openSale();
   await press(page, 'ยืนยันการชำระเงิน');
   await expect(page.getByRole('button', {name: 'ถัดไป', exact: true})).toBeVisible();
-  const [{body}] = await standIn.requests('/payment/save-final-credit');
+  const [{body}] = await mockServer.requests('/payment/save-final-credit');
   expect(body).toMatchObject({clickbank: 'CreditCard'});
 });
 

@@ -1,8 +1,8 @@
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {mockServer, signIn, test} from './app';
 import {press, row, SEARCH} from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 const rows = (page: Page) => page.getByRole('button', {name: 'ดูข้อมูล'});
 
@@ -40,7 +40,7 @@ test('an agent finds an instalment contract and reminds the customer of a due in
   await press(page, 'sms แจ้งเตือน');
   await press(page, 'ส่งข้อความ');
   await expect(page.getByText('ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว')).toBeVisible();
-  const [{text}] = await standIn.texts();
+  const [{text}] = await mockServer.texts();
   expect(text).toMatch(/^แจ้งถึงกำหนดครบรอบชำระค่าประกันรถ\nทะเบียน 1กข1234\nงวดที่ 3\n/);
   await page.keyboard.press('Escape');
 
@@ -58,7 +58,7 @@ test('opens overdue instalment contracts from the home screen', async ({page}) =
   await expect(page.getByText('เลยกำหนดชำระ ติดต่อบัญชี')).toBeVisible();
   await expect(page.getByRole('button', {name: /^แนบสลิป/})).toHaveCount(0);
 
-  const loads = async () => (await standIn.requests('/installment/getInstallmentsAll')).length;
+  const loads = async () => (await mockServer.requests('/installment/getInstallmentsAll')).length;
   const before = await loads();
   await press(page, 'ย้อนกลับ');
   await expect.poll(loads).toBe(before + 1);

@@ -1,9 +1,9 @@
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {mockServer, signIn, test} from './app';
 import {attach, chooseCover, follow, jobSteps, keyedJobSteps, paySlip, pick, press, row} from './steps';
 
 const openForm = async (page: Page) => {
-  await standIn.reset();
+  await mockServer.reset();
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await expect(page.getByRole('button', {name: 'เลือก', exact: true}).first()).toBeVisible();
@@ -16,7 +16,7 @@ test('an agent saves a manually entered quotation and continues with the payment
   await openForm(page);
   await press(page, 'ยืนยัน');
   await expect(page.locator('canvas')).toBeVisible();
-  const [{body}] = await standIn.requests('/quotation/generate_pdf_key');
+  const [{body}] = await mockServer.requests('/quotation/generate_pdf_key');
   expect(body).toMatchObject({no_car: '110', type: '2+', repair_car: 'ซ่อมอู่', prb: 'yes', amount_inc_prb: '13,145.21'});
 
   await press(page, 'บันทึกรายการ');
@@ -35,7 +35,7 @@ test('an agent manually enters a quotation for compulsory cover alone', async ({
   await expect(page.getByRole('button', {name: 'บันทึกรายการ'})).toBeHidden();
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
-  const [{body}] = await standIn.requests('/system/save-plan-auto');
+  const [{body}] = await mockServer.requests('/system/save-plan-auto');
   expect(body).toMatchObject({type_status: 'key', selectprb: 'yeson', plans: ['ภูผาประกันภัย'], amount_prb: '645.21'});
   // The job form is prefilled with this province.
   expect(body.carprovince).toBe('กรุงเทพมหานคร');

@@ -1,9 +1,9 @@
 import {expect} from '@playwright/test';
-import {glimpse, signIn, standIn, test} from './app';
+import {glimpse, mockServer, signIn, test} from './app';
 import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
 import {attach, chooseCover, closeTab, follow, paySlip, press, pressDisabled, row, SEARCH, sign} from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 test('an agent sells a life plan, from the quotation to the job', async ({page}) => {
   await signIn(page, 'KV10001');
@@ -36,12 +36,12 @@ test('an agent sells a life plan, from the quotation to the job', async ({page})
   await press(page, 'ยืนยันแจ้งงาน');
   await follow(page, 'มานี มีนา');
 
-  const [application] = await standIn.requests('/system/save-information-life');
+  const [application] = await mockServer.requests('/system/save-information-life');
   expect(application.body).toMatchObject({birthDate: '1990-05-05', sex: 'F', work_district: 'คลองตัน'});
   expect(application.body.beneficiary).toEqual([
     expect.objectContaining({title: 'นาง', name: 'มาลัย', relation: 'มารดา', zipcode: '10400', percent: '-'}),
   ]);
-  const signatures = await standIn.requests('/life/sign-applicant');
+  const signatures = await mockServer.requests('/life/sign-applicant');
   expect(signatures.map(({parts, files: [{type}]}) => [...parts, type])).toEqual([
     ['quo_num', 'location', 'img_sign', 'image/png'],
     ['quo_num', 'location', 'img_sign_agent', 'image/png'],
@@ -72,7 +72,7 @@ test('a father insures his child, and both sign the application', async ({page})
   await press(page, 'ถัดไป');
 
   await page.getByText('เซ็นออฟไลน์').waitFor();
-  const [{body}] = await standIn.requests('/system/save-information-life');
+  const [{body}] = await mockServer.requests('/system/save-information-life');
   expect(body).toMatchObject({
     name: 'พิชญาภา',
     sex: 'F',
@@ -126,7 +126,7 @@ test('a member applies for a health plan and chooses to pay by card', async ({pa
   await expect(page.getByText(/^ค่าคอม/)).toHaveCount(0);
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('ตัดบัตรเข้าบริษัทคูฟ')).toBeVisible();
-  const [{body}] = await standIn.requests('/payment/save-payment-tran-life');
+  const [{body}] = await mockServer.requests('/payment/save-payment-tran-life');
   expect(body).toMatchObject({flow: 'LIFE', chanel_main: 'ตัดบัตรเครดิต', chanel: 'เข้าคูฟ'});
   expect(await closeTab(page)).toBe(false);
 });
@@ -140,8 +140,8 @@ test('an agent continues the sale after the customers have signed through a link
   await expect(page.getByText('กำลังรอดำเนินการออนไลน์..')).toBeVisible();
   await expect(page.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
 
-  const [{body}] = await standIn.requests('/life/get-life-applicant');
-  await standIn.sign(body.quo_num);
+  const [{body}] = await mockServer.requests('/life/get-life-applicant');
+  await mockServer.sign(body.quo_num);
   await page.getByRole('tab', {name: 'ผู้ชำระเบี้ยประกันภัย ลงลายมือชื่อแล้ว'}).waitFor();
   await expect(page.getByLabel('เขียนที่', {exact: true})).toHaveValue('ระยอง');
   await press(page, 'ยืนยัน');

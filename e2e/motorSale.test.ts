@@ -1,9 +1,9 @@
 import {readFile} from 'node:fs/promises';
 import {expect, type Page} from '@playwright/test';
-import {glimpse, signIn, standIn, test} from './app';
+import {glimpse, mockServer, signIn, test} from './app';
 import {chooseCar, fillBuyer, openAgentPrices, openMemberPrices, pick, press, pressTwice, row} from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 /** The buyer's entry in the waiting list. */
 const waiting = (page: Page) => page.getByText('มานี มีนา');
@@ -25,12 +25,12 @@ test("saves a quotation only once even if the server's response is lost", async 
   const picture = await readFile(await (await download).path());
   expect([...picture.subarray(0, 2)]).toEqual([0xff, 0xd8]);
 
-  await standIn.answer('/system/save-plan-auto', {lose: true});
+  await mockServer.answer('/system/save-plan-auto', {lose: true});
   await pressTwice(page, 'บันทึกรายการ');
   await expect(page.getByText('ระบบอาจบันทึกรายการนี้แล้ว')).toBeVisible();
   await press(page, 'รอแจ้งงาน');
   await expect(waiting(page)).toBeVisible();
-  const [{body}, ...again] = await standIn.requests('/system/save-plan-auto');
+  const [{body}, ...again] = await mockServer.requests('/system/save-plan-auto');
   expect(again).toEqual([]);
   expect(body).toMatchObject({brandplan: 'SIAMA', idcar: 'กก999', selectprb: 'no', type_status: 'auto'});
   expect(body.plans).toHaveLength(2);
@@ -48,7 +48,7 @@ test('a member saves one plan for later and buys another', async ({page}) => {
   await glimpse(page, 'เพิ่มรายการสำเร็จ');
   await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
   await expect(page.getByRole('heading', {name: 'ชำระเงิน'})).toBeVisible();
-  const saved = await standIn.requests('/system/save-plan-auto');
+  const saved = await mockServer.requests('/system/save-plan-auto');
   expect(saved.map(({body}) => body.plans[0].split(',')[1])).toEqual(['ภูผาประกันภัย', 'ธารารักษ์ประกันภัย']);
 });
 
@@ -65,6 +65,6 @@ test('an agent sells compulsory cover alone', async ({page}) => {
   await expect(page.getByRole('button', {name: 'บันทึกรายการ'})).toBeHidden();
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByRole('heading', {name: 'ชำระเงิน'})).toBeVisible();
-  const [{body}] = await standIn.requests('/system/save-plan-auto');
+  const [{body}] = await mockServer.requests('/system/save-plan-auto');
   expect(body).toMatchObject({selectprb: 'yeson', plans: ['ซมโปะประกันภัย'], idcar: 'กก999'});
 });

@@ -1,9 +1,9 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {mockServer, signIn, test} from './app';
 import {press} from './steps';
 
 test('finds nearby places after the user has allowed access to the location', async ({page, context}) => {
-  await standIn.reset();
+  await mockServer.reset();
   await signIn(page, 'KV50001');
   await page.getByRole('tab', {name: /แจ้งเตือน/}).click();
   await page.getByText('สถานที่ใกล้เคียง').click();
@@ -16,6 +16,6 @@ test('finds nearby places after the user has allowed access to the location', as
   const popup = page.waitForEvent('popup');
   await page.getByRole('link', {name: 'เส้นทาง'}).click();
   expect((await popup).url()).toContain('13.75');
-  const [{body}] = await standIn.requests('/default/get_place');
+  const [{body}] = await mockServer.requests('/default/get_place');
   expect(body).toEqual({location: '13.75,100.5'});
 });

@@ -1,5 +1,5 @@
 import {expect, type Page} from '@playwright/test';
-import {glimpse, signIn, standIn, test} from './app';
+import {glimpse, mockServer, signIn, test} from './app';
 import {fillForm} from './fillForm';
 import {
   attach,
@@ -14,7 +14,7 @@ import {
   pressDisabled,
 } from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 /** Opens the price comparison of a line of business from the home screen. */
 async function openLine(page: Page, line: string) {

@@ -1,8 +1,8 @@
 import {expect} from '@playwright/test';
-import {atDesk, standIn, test, typeAccount} from './app';
+import {atDesk, mockServer, test, typeAccount} from './app';
 import {press, row} from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 test.use({...atDesk, viewport: {width: 1280, height: 800}});
 
 test('keeps the app open after a click on a phone number', async ({page}) => {

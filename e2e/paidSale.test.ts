@@ -1,5 +1,5 @@
 import {expect, type Locator, type Page} from '@playwright/test';
-import {glimpse, signIn, standIn, test} from './app';
+import {glimpse, mockServer, signIn, test} from './app';
 import {
   attach,
   chooseCover,
@@ -19,7 +19,7 @@ import {
   row,
 } from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 /** A customer who has a saved quotation with one plan. */
 const CUSTOMER = 'วิชัย พูนผล';
@@ -61,7 +61,7 @@ async function expectSameInDark(page: Page, code: Locator) {
   expect(lightModules.equals(await modules()), 'the code can still be read').toBe(true);
 }
 
-const lastBody = async (path: string) => (await standIn.requests(path)).at(-1)?.body;
+const lastBody = async (path: string) => (await mockServer.requests(path)).at(-1)?.body;
 
 test('an agent sells a plan, attaches the payment slip and submits the job', async ({page}) => {
   await signIn(page, 'KV10001');
@@ -83,7 +83,7 @@ test('an agent sells a plan, attaches the payment slip and submits the job', asy
   await attach(page, 'เลขไมล์');
   await handIn(page);
   await followTo(page, 'มานี มีนา');
-  const [{parts, files}] = await standIn.requests('/system/save-task-final');
+  const [{parts, files}] = await mockServer.requests('/system/save-task-final');
   expect([parts[0], ...parts.slice(-3)]).toEqual(['quo_num', 'driversAll', 'img_car', 'img_car']);
   expect(files.map(({field}) => field)).toEqual(['img_idcard', 'img_copy_car', 'img_car']);
 });
@@ -103,7 +103,7 @@ test('an agent resubmits a job that the staff have returned', async ({page}) => 
   await followTo(page, CUSTOMER);
 
   // Staff return the job, as they need other documents.
-  await standIn.setBack((await lastBody('/system/save-task-final')).quo_num);
+  await mockServer.setBack((await lastBody('/system/save-task-final')).quo_num);
   for (const _ of ['the job', 'the list']) await press(page, 'ย้อนกลับ');
   await page.getByText('รอแจ้งงาน').click();
   await row(page, CUSTOMER).click();
@@ -111,7 +111,7 @@ test('an agent resubmits a job that the staff have returned', async ({page}) => 
   await press(page, 'ถัดไป');
   await handIn(page);
   await followTo(page, CUSTOMER);
-  const sent = ['/payment/save-final-tran', '/system/save-task-final'].map((path) => standIn.requests(path));
+  const sent = ['/payment/save-final-tran', '/system/save-task-final'].map((path) => mockServer.requests(path));
   expect((await Promise.all(sent)).map(({length}) => length)).toEqual([1, 2]);
 });
 
@@ -123,11 +123,11 @@ test('detects a payment even if no notification arrives', async ({page}) => {
   const {quo_num} = await lastBody('/gen_number_format');
   await page.getByRole('radio', {name: 'ผ่อนชำระ (โอนเงิน / QR-Code)'}).click();
   await expect(page.getByText('หมดอายุวันที่')).toBeHidden();
-  await standIn.pay(quo_num);
+  await mockServer.pay(quo_num);
   await pressTwice(page, 'ทำรายการต่อ');
   await glimpse(page, 'ใบเสนอราคานี้ชำระเงินแล้ว');
   await expect(page.getByText('ยอดชำระ 5,695 บาท')).toBeVisible();
-  expect(await standIn.requests('/payment/save-payment-tran')).toHaveLength(1);
+  expect(await mockServer.requests('/payment/save-payment-tran')).toHaveLength(1);
 });
 
 test('cover starts on the date that the agent selected before the payment', async ({page}) => {
@@ -141,7 +141,7 @@ test('cover starts on the date that the agent selected before the payment', asyn
   await expect.poll(async () => (await lastBody('/payment/save-payment-tran')).date_warranty).toMatch(/-2[01]$/);
 
   await press(page, 'ย้อนกลับ');
-  await standIn.pay(quo_num);
+  await mockServer.pay(quo_num);
   await row(page, CUSTOMER).click();
   await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว')).toBeVisible();
   // The agent only has to confirm, so the button must be visible without scrolling.
@@ -164,7 +164,7 @@ test('a general user continues the sale after paying in a banking app', async ({
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
   const {quo_num} = await lastBody('/gen_number_format');
   await page.goto('about:blank');
-  await standIn.pay(quo_num);
+  await mockServer.pay(quo_num);
 
   await page.goto('/');
   await openSale();
@@ -248,7 +248,7 @@ test('tells the agent to contact the staff if the customer pays by a method othe
   await page.reload();
   await openSale(page);
   await isTold();
-  expect(await standIn.requests('/payment/save-final-traninstall')).toEqual([]);
+  expect(await mockServer.requests('/payment/save-final-traninstall')).toEqual([]);
 });
 
 test('does not charge the card of a customer who has already paid by QR', async ({page}) => {
@@ -264,17 +264,17 @@ test('does not charge the card of a customer who has already paid by QR', async 
   await pick(page, 'เดือน', '04');
   await pick(page, 'ปี', String(new Date().getFullYear() + 1));
   await attach(page, 'แนบเอกสาร');
-  await standIn.pay(quo_num);
+  await mockServer.pay(quo_num);
   await press(page, 'ยืนยันการชำระเงิน');
   await glimpse(page, 'ใบเสนอราคานี้ชำระเงินแล้ว');
   await expect(page.getByText('ยอดชำระ 5,695 บาท')).toBeVisible();
-  expect(await standIn.requests('/payment/save-final-credit')).toEqual([]);
+  expect(await mockServer.requests('/payment/save-final-credit')).toEqual([]);
 
   await press(page, 'ยืนยันการชำระเงิน');
   await press(page, 'ถัดไป');
   await handIn(page);
   await followTo(page, CUSTOMER);
-  const [{parts}] = await standIn.requests('/payment/save-final-credit');
+  const [{parts}] = await mockServer.requests('/payment/save-final-credit');
   expect(parts).not.toContain('id_credit');
 });
 

@@ -1,8 +1,8 @@
 import {expect, type Page} from '@playwright/test';
-import {openDrawer, signIn, standIn, test} from './app';
+import {mockServer, openDrawer, signIn, test} from './app';
 import {press, row, SEARCH} from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 const search = async (page: Page, text: string) => {
   await page.getByLabel(SEARCH).fill(text);

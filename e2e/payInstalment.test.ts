@@ -1,5 +1,5 @@
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {mockServer, signIn, test} from './app';
 import {attach, payByQr, pick, press, row, SEARCH} from './steps';
 
 const RECORD = '/installment/insertTaskInstallment';
@@ -21,10 +21,10 @@ async function paySlip(page: Page, photo?: string) {
   await press(page, 'ยืนยันการชำระเงิน');
 }
 
-const recorded = async () => (await standIn.requests(RECORD)).map(({body}) => `${body.count} ${body.clickbank}`);
+const recorded = async () => (await mockServer.requests(RECORD)).map(({body}) => `${body.count} ${body.clickbank}`);
 
 test('an agent pays instalments by Thai QR and by payment slip', async ({page}) => {
-  await standIn.reset();
+  await mockServer.reset();
   await signIn(page, 'KV10001');
   await openPayment(page, 'สมหญิง', 'สมหญิง');
   await page.getByRole('radio', {name: 'สแกนจ่าย'}).click();
@@ -34,10 +34,10 @@ test('an agent pays instalments by Thai QR and by payment slip', async ({page}) 
 
   await press(page, /^แนบสลิป งวดที่/);
   // The notification of the previous payment arrives again. It must not complete the next instalment.
-  const [{body}] = await standIn.requests('/gen_number_format');
+  const [{body}] = await mockServer.requests('/gen_number_format');
   const notice = {quo_num: body.quo_num.slice(0, -4)};
   await expect
-    .poll(async () => (await standIn.emit('ThaiQRnotification', notice, '/payment')).connected)
+    .poll(async () => (await mockServer.emit('ThaiQRnotification', notice, '/payment')).connected)
     .toBeGreaterThan(0);
   await paySlip(page);
   await expect(page.getByText('รอตรวจสอบ')).toBeVisible();
@@ -54,7 +54,7 @@ test('an agent pays instalments by Thai QR and by payment slip', async ({page}) 
   await pick(page, 'แขวง/ตำบล', 'มักกะสัน');
   await press(page, 'ยืนยัน');
   await expect(page.getByText('3/3 งวด')).toBeVisible();
-  const [address] = await standIn.requests('/system/edit-address-send');
+  const [address] = await mockServer.requests('/system/edit-address-send');
   expect(address.body).toMatchObject({
     address_new: '88/1 ถนนสุขใจ',
     district_new: 'มักกะสัน',
@@ -65,7 +65,7 @@ test('an agent pays instalments by Thai QR and by payment slip', async ({page}) 
 });
 
 test('a general user pays the next instalment before it is due', async ({page}) => {
-  await standIn.reset();
+  await mockServer.reset();
   await signIn(page, 'KV60001');
   await press(page, 'สถานะการผ่อน');
   await press(page, 'ดูข้อมูล');

@@ -1,11 +1,11 @@
 import {expect, type Page} from '@playwright/test';
-import {glimpse, signIn, standIn, test} from './app';
+import {glimpse, mockServer, signIn, test} from './app';
 import {attach, deleteFirst, fillPriceCheckCar, newWorkSteps, pick, press, pressContinue, row} from './steps';
 
 const MENU = 'โอนโค้ด/งานใหม่';
 
 test.beforeEach(async ({page}) => {
-  await standIn.reset();
+  await mockServer.reset();
   await signIn(page, 'KV10001');
   for (const menu of ['เช็คเบี้ยประกัน', 'ประกันรถ', MENU]) await press(page, menu);
 });
@@ -21,7 +21,7 @@ test('an agent sends a price check for two insurers and saves an offer', async (
   await expect(page.getByText('ORN00001')).toBeVisible();
   await expect(page.getByText('สยามมั่นคงประกันภัย, ภูผาประกันภัย').first()).toBeVisible();
 
-  const [sent] = await standIn.requests('/api-system/api-saveformnew_new.php');
+  const [sent] = await mockServer.requests('/api-system/api-saveformnew_new.php');
   expect(sent.headers.authorization).toBeUndefined();
   expect(sent.body).toMatchObject({ordernumber_final: 'ORN00001', typeins2_n: 'ชั้น 2+ ซ่อมอู่', idcar_n: 'กก999'});
   expect(sent.files.map(({field, size}) => [field, size > 1000])).toEqual([
@@ -29,7 +29,7 @@ test('an agent sends a price check for two insurers and saves an offer', async (
     ['filUpload_camera_1_n', true],
   ]);
 
-  await standIn.pass(3);
+  await mockServer.pass(3);
   await press(page, 'โหลดใหม่');
   await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(2);
   await row(page, 'ORN00001').click();
@@ -38,7 +38,7 @@ test('an agent sends a price check for two insurers and saves an offer', async (
   await press(page, 'ไฟล์ที่ 2 จาก 2');
   await press(page, 'บันทึกรายการ');
   await expect(page.getByText('รอแจ้งงาน').last()).toBeVisible();
-  const [{body}] = await standIn.requests('/system/save-plan-key');
+  const [{body}] = await mockServer.requests('/system/save-plan-key');
   expect(body).toMatchObject({company: 'ภูผาประกันภัย', type: '2+', type_status: 'new'});
 });
 
@@ -47,7 +47,7 @@ test('sends a price check only once even if the response is lost', async ({page}
   await pick(page, 'เลือกบริษัทประกันที่ต้องการ', 'ภูผาประกันภัย');
   await fillPriceCheckCar(page, 'SIAMA', 'ARUNA');
   await attach(page, 'แนบเอกสาร 1 *');
-  await standIn.answer('/api-system/api-saveformtranfer.php', {lose: true});
+  await mockServer.answer('/api-system/api-saveformtranfer.php', {lose: true});
   await press(page, 'ยืนยัน');
   await backToList(page);
   await expect(page.getByText('ORN00001')).toHaveCount(1);

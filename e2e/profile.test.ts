@@ -1,7 +1,7 @@
 import {expect} from '@playwright/test';
-import {glimpse, signIn, standIn, test, typeAccount} from './app';
+import {glimpse, mockServer, signIn, test, typeAccount} from './app';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 test('a user does not see the profile of the previous user', async ({page}) => {
   await signIn(page, 'KV40001');
@@ -11,7 +11,7 @@ test('a user does not see the profile of the previous user', async ({page}) => {
   await page.getByRole('button', {name: 'ออกจากระบบ'}).click();
   await glimpse(page, 'กำลังออกจากระบบ');
   await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible();
-  expect(await standIn.requests('/auth/logout')).toHaveLength(1);
+  expect(await mockServer.requests('/auth/logout')).toHaveLength(1);
 
   await typeAccount(page, 'KV50001');
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
@@ -23,7 +23,7 @@ test('a user does not see the profile of the previous user', async ({page}) => {
 test('an agent copies a sign-up link and requests another staff member as their contact', async ({page, context}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   // Makes sure that no reminder of overdue instalments covers the screen.
-  await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
+  await mockServer.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
   await page.getByRole('button', {name: 'สมัครผู้แนะนำเผยแพร่'}).click();
@@ -40,7 +40,7 @@ test('an agent copies a sign-up link and requests another staff member as their 
 });
 
 test('the ranking button stays where the user has dragged it', async ({page}) => {
-  await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
+  await mockServer.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
   const bubble = page.getByRole('button', {name: 'การจัดอันดับ', exact: true});

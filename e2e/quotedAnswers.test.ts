@@ -1,9 +1,9 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {mockServer, signIn, test} from './app';
 import {press} from './steps';
 
 test('if several insurers have made an offer, saves the one that the agent is viewing', async ({page}) => {
-  await standIn.reset();
+  await mockServer.reset();
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: /แจ้งเตือน/}).click();
   await page.getByText('ประกันตอบกลับงานใหม่แล้ว').click();
@@ -15,9 +15,9 @@ test('if several insurers have made an offer, saves the one that the agent is vi
   await expect(page.getByText('รอแจ้งงาน').last()).toBeVisible();
   await expect(page.getByText('ประเสริฐ คงมั่น').first()).toBeVisible();
 
-  const asked = await standIn.requests('/quotation/generate_pdf_key');
+  const asked = await mockServer.requests('/quotation/generate_pdf_key');
   expect(asked.map(({body}) => body.type).sort()).toEqual(['1', '1', '2+']);
-  const [{body}] = await standIn.requests('/system/save-plan-key');
+  const [{body}] = await mockServer.requests('/system/save-plan-key');
   const own = {company: 'ภูผาประกันภัย', type: '2+', prb: 'no', priceprb: '0', type_status: 'new'};
   expect(body).toMatchObject(own);
 });

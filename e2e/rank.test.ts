@@ -1,8 +1,8 @@
 import {expect} from '@playwright/test';
-import {glimpse, signIn, standIn, test} from './app';
+import {glimpse, mockServer, signIn, test} from './app';
 import {attach, press} from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 test('an agent requests a higher rank and attaches their licence', async ({page}) => {
   await signIn(page, 'ZR20001');
@@ -15,7 +15,7 @@ test('an agent requests a higher rank and attaches their licence', async ({page}
   await press(page, 'ส่งคำขอ');
   await glimpse(page, 'ส่งคำขอสำเร็จ');
 
-  const [request] = await standIn.requests('/rank/change_rank');
+  const [request] = await mockServer.requests('/rank/change_rank');
   expect(request.parts).toEqual(['type', 'kwb', 'rank_now', 'amount_sale', 'filecheck', 'type_card', 'type_insure']);
   expect(request.body).toMatchObject({
     kwb: 'ZR20001',

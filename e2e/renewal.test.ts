@@ -1,11 +1,11 @@
 import {expect} from '@playwright/test';
-import {glimpse, signIn, standIn, test} from './app';
+import {glimpse, mockServer, signIn, test} from './app';
 import {deleteFirst, pick, press, SEARCH} from './steps';
 
 const NOW = '2026-06-04T10:00:00+07:00';
 
 test('an agent finds an expired policy, reminds the customer and renews it', async ({page}) => {
-  await standIn.reset(NOW);
+  await mockServer.reset(NOW);
   await page.clock.install({time: NOW});
   await signIn(page, 'KV10001');
   await page.getByText('รายงานต่ออายุ').click();
@@ -46,7 +46,7 @@ test('an agent finds an expired policy, reminds the customer and renews it', asy
   await press(page, 'ดูรายละเอียด');
   await press(page, 'ส่ง sms');
   await glimpse(page, 'ส่ง SMS แจ้งต่ออายุเรียบร้อยแล้ว');
-  expect((await standIn.texts()).at(-1)?.text).toContain('9ขจ61');
+  expect((await mockServer.texts()).at(-1)?.text).toContain('9ขจ61');
   await press(page, 'ต่ออายุ');
   await expect(page.getByRole('heading', {name: 'รายละเอียดข้อมูล'})).toBeVisible();
 
@@ -56,6 +56,6 @@ test('an agent finds an expired policy, reminds the customer and renews it', asy
   await press(page, 'บันทึกรายการ');
   await expect(page.getByRole('heading', {name: 'รอแจ้งงาน'})).toBeVisible();
   await expect(page.getByText('9ขจ61').first()).toBeVisible();
-  const [{body}] = await standIn.requests('/system/save-plan-key');
+  const [{body}] = await mockServer.requests('/system/save-plan-key');
   expect(body).toMatchObject({type_pay: 3, condition_install: '000002', type_status: 'key'});
 });

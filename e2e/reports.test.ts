@@ -1,11 +1,11 @@
 import {expect} from '@playwright/test';
-import {openDrawer, signIn, standIn, test} from './app';
+import {mockServer, openDrawer, signIn, test} from './app';
 import {pick, press} from './steps';
 
 const NOW = '2026-06-04T10:00:00+07:00';
 
 test.beforeEach(async ({page}) => {
-  await standIn.reset(NOW);
+  await mockServer.reset(NOW);
   await page.clock.install({time: NOW});
 });
 
@@ -59,7 +59,7 @@ test("an agent compares their own yearly sales with the team's sales", async ({p
   await expect(may).not.toHaveText(own);
   await page.getByRole('radio', {name: 'ยอดสะสม'}).click();
   await expect(page.getByRole('radio', {name: 'ยอดตัวเอง'})).toBeChecked();
-  const asked = async () => (await standIn.requests('/report/get_sales_year')).map(({body}) => body);
+  const asked = async () => (await mockServer.requests('/report/get_sales_year')).map(({body}) => body);
   await expect.poll(asked).toEqual([
     {year: '2026', filter: 'ยอดขาย'},
     {year: '2026', filter: 'ยอดสะสม'},

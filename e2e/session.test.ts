@@ -1,12 +1,12 @@
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test, typeAccount} from './app';
+import {mockServer, signIn, test, typeAccount} from './app';
 import {attach, payByQr, press, replace, row} from './steps';
 
 const MAIN = /localhost:2022/;
 const CHAT = /localhost:2023/;
 const chatTab = (page: Page) => page.getByRole('tab', {name: 'แชท'});
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 test('keeps the user signed in if the app starts offline', async ({page}) => {
   await signIn(page, 'KV10001');
@@ -50,13 +50,13 @@ const HANGING = {delay: 900_000};
 const SOONER = {timeout: 45_000};
 
 test('the user can sign in and out even if a server does not respond', async ({page}) => {
-  await standIn.answer('/chat/getChatGroupByCusCode', HANGING);
+  await mockServer.answer('/chat/getChatGroupByCusCode', HANGING);
   await page.goto('/');
   await typeAccount(page, 'KV10001');
   await expect(page.getByRole('tablist')).toBeVisible(SOONER);
   await expect(chatTab(page)).toBeVisible();
 
-  await standIn.answer('/auth/logout', HANGING);
+  await mockServer.answer('/auth/logout', HANGING);
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
   await press(page, 'ออกจากระบบ');
   await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible(SOONER);
@@ -77,7 +77,7 @@ test('keeps the answers in a job form if the session expires', async ({page}) =>
   await press(page, 'ถัดไป');
   await attach(page, 'บัตรประชาชน *');
   await attach(page, 'สำเนารถ *');
-  await standIn.signOut();
+  await mockServer.signOut();
   await press(page, 'บันทึกข้อมูลแจ้งงาน');
 
   await press(page, 'เข้าสู่ระบบอีกครั้ง');

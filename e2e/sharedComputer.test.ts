@@ -1,8 +1,8 @@
 import {expect, type Page} from '@playwright/test';
-import {glimpse, signIn, standIn, test, typeAccount} from './app';
+import {glimpse, mockServer, signIn, test, typeAccount} from './app';
 import {closeTab, payByQr, pick, press, row} from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 const PROFILE = '**/auth/profile';
 const account = (page: Page) => page.getByLabel('รหัสผู้ใช้งาน');
@@ -47,7 +47,7 @@ test('a form keeps its input when the user signs in again in another browser tab
   const name = page.getByLabel('ชื่อ', {exact: true});
   await name.fill('มานี');
 
-  await standIn.signOut();
+  await mockServer.signOut();
   const other = await open(page);
   const asked = page.getByRole('button', {name: 'เข้าสู่ระบบอีกครั้ง'});
   await expect(asked).toBeVisible();
@@ -84,7 +84,7 @@ test('restores the input of a form after the OS has discarded the page', async (
   expect(await closeTab(page)).toBe(true);
 
   const signInElsewhere = async () => {
-    await standIn.signOut();
+    await mockServer.signOut();
     const other = await open(page);
     await typeAccount(other, 'KV10001');
     await expect(other.getByRole('tablist')).toBeVisible();

@@ -1,7 +1,7 @@
 import {expect} from '@playwright/test';
-import {refuse, signIn, standIn, test, typeAccount} from './app';
+import {mockServer, refuse, signIn, test, typeAccount} from './app';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 const tabs = {
   all: ['หน้าหลัก', 'แจ้งเตือน', 'แชท', 'โปรไฟล์'],
@@ -17,7 +17,7 @@ for (const [cuscode, kind, bar, entries] of [
 ] as const)
   test(`shows ${kind} the right tabs and drawer entries`, async ({page}) => {
     // Makes sure that no reminder of overdue instalments covers the screen.
-    await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
+    await mockServer.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
     await signIn(page, cuscode);
     const shown = page.getByRole('tab');
     await expect(shown).toHaveCount(bar.length);
@@ -90,7 +90,7 @@ test('sends no sign-in request while a field is empty', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV10001', '');
   await expect(page.getByText('กรุณากรอกอีเมล และรหัส\u2060ผ่าน')).toBeVisible();
-  expect(await standIn.requests('/auth/login')).toHaveLength(0);
+  expect(await mockServer.requests('/auth/login')).toHaveLength(0);
 });
 
 test('restores the session after a restart', async ({page}) => {

@@ -191,7 +191,7 @@ export async function paySlip(page: Page) {
   await press(page, 'ยืนยันการทำรายการ');
 }
 
-/** Pays the displayed Thai QR code on the stand-in's bank page, as the customer would. */
+/** Pays the displayed Thai QR code on the mock server's bank page, as the customer would. */
 export async function payByQr(page: Page) {
   await page.getByText('หมดอายุวันที่').waitFor();
   const bank = await page.context().newPage();

@@ -1,8 +1,8 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {mockServer, signIn, test} from './app';
 import {press} from './steps';
 
-test.beforeEach(() => standIn.reset());
+test.beforeEach(() => mockServer.reset());
 
 test('an agent browses their team level by level', async ({page}) => {
   await signIn(page, 'KV10001');

@@ -1,9 +1,9 @@
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {mockServer, signIn, test} from './app';
 import {goBack, press, pressUncovered, row, SEARCH} from './steps';
 
 test.beforeEach(async ({page}) => {
-  await standIn.reset();
+  await mockServer.reset();
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
 });
@@ -31,7 +31,7 @@ test('the user deletes a quotation by swiping its row', async ({page}) => {
   await expect(removal(page)).toHaveCount(1);
   await pressUncovered(removal(page));
   await expect(page.getByText('3ขค5678')).toBeHidden();
-  expect(await standIn.requests('/system/delete_wait_by_quonum')).toHaveLength(2);
+  expect(await mockServer.requests('/system/delete_wait_by_quonum')).toHaveLength(2);
 });
 
 test('asks the user to choose a quoted plan before the payment', async ({page}) => {
@@ -39,7 +39,7 @@ test('asks the user to choose a quoted plan before the payment', async ({page}) 
   await expect(page.getByRole('button', {name: 'เลือกซื้อ'})).toHaveCount(3);
   await press(page, 'เลือกซื้อ ภูผาประกันภัย');
   await expect(page.getByText('ชำระเงิน', {exact: true}).first()).toBeVisible();
-  expect((await standIn.requests('/system/select-plan'))[0].body).toMatchObject({company: 'ภูผาประกันภัย'});
+  expect((await mockServer.requests('/system/select-plan'))[0].body).toMatchObject({company: 'ภูผาประกันภัย'});
 });
 
 test('while a card payment is pending, selecting any plan of the quotation opens that payment', async ({page}) => {
@@ -57,7 +57,7 @@ test('while a card payment is pending, selecting any plan of the quotation opens
   await buy.first().click();
   await expect(waits).toBeVisible();
   await expect(page.getByText('ภูผาประกันภัย', {exact: true})).toBeVisible();
-  expect(await standIn.requests('/system/select-plan')).toHaveLength(1);
+  expect(await mockServer.requests('/system/select-plan')).toHaveLength(1);
 });
 
 test('keeps the search results when the user returns from the payment', async ({page}) => {
@@ -65,10 +65,10 @@ test('keeps the search results when the user returns from the payment', async ({
   await search.fill('วิชัย');
   await row(page, '3ขค5678').click();
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
-  const asked = await standIn.requests('/system/get_wait_all');
+  const asked = await mockServer.requests('/system/get_wait_all');
   await press(page, 'ย้อนกลับ');
   await expect(search).toHaveValue('วิชัย');
   await expect(page.getByText('3ขค5678')).toBeVisible();
   await expect(page.getByText('สมหญิง รักดี')).toBeHidden();
-  await expect.poll(() => standIn.requests('/system/get_wait_all')).toHaveLength(asked.length + 1);
+  await expect.poll(() => mockServer.requests('/system/get_wait_all')).toHaveLength(asked.length + 1);
 });

@@ -1,11 +1,11 @@
 import {expect, type Page} from '@playwright/test';
-import {atDesk, signIn, standIn, test} from './app';
+import {atDesk, mockServer, signIn, test} from './app';
 import {attach, closeTab, goBack, keyedJobSteps, press} from './steps';
 
 const asked = (page: Page) => page.getByText('ข้อมูลที่กรอกไว้จะหายไปทั้งหมด');
 
 test.beforeEach(async ({page}) => {
-  await standIn.reset();
+  await mockServer.reset();
   await signIn(page, 'KV10001');
 });
 

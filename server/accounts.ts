@@ -2,7 +2,7 @@
 export interface TrialAccount {
   cuscode: string;
   password: string;
-  /** Kind of user, as printed with the account when the stand-in starts. */
+  /** Kind of user, as printed with the account when the mock server starts. */
   kind: string;
 }
 

@@ -1,6 +1,6 @@
 let offset = 0;
 
-/** Returns the stand-in's current time, which tests can change. */
+/** Returns the mock server's current time, which tests can change. */
 export const now = () => new Date(Date.now() + offset);
 
 export const setNow = (time?: Date) => {

@@ -22,7 +22,7 @@ interface EmitRequest {
 }
 
 /**
- * Adds endpoints to the web site's server, so that tests can inspect and control the stand-in:
+ * Adds endpoints to the web site's server, so that tests can inspect and control the mock server:
  * - GET /control/requests?path=/auth/login: returns the requests so far, oldest first.
  * - GET /control/texts: returns the text messages that the servers have sent, such as those with one-time passwords or
  *   payment links.

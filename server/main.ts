@@ -1,12 +1,12 @@
 import {accounts} from './accounts';
-import {defaultPorts, startStandIn} from './standIn';
+import {defaultPorts, startMockServer} from './mockServer';
 
 const {PORT_MAIN, PORT_CHAT, PORT_WEB} = process.env;
 const {main, chat, web} = defaultPorts;
 
-startStandIn({main: Number(PORT_MAIN || main), chat: Number(PORT_CHAT || chat), web: Number(PORT_WEB || web)}).then(
+startMockServer({main: Number(PORT_MAIN || main), chat: Number(PORT_CHAT || chat), web: Number(PORT_WEB || web)}).then(
   ({ports}) => {
-    console.log(`Stand-in servers: main API on port ${ports.main}, chat on ${ports.chat}, web site on ${ports.web}`);
+    console.log(`Mock servers: main API on port ${ports.main}, chat on ${ports.chat}, web site on ${ports.web}`);
     console.log(
       `To pay a Thai QR code, open http://localhost:${ports.web}/bank\nTrial accounts (user code, password, kind of user):`,
     );
@@ -15,7 +15,7 @@ startStandIn({main: Number(PORT_MAIN || main), chat: Number(PORT_CHAT || chat), 
   (failure: NodeJS.ErrnoException & {port?: number}) => {
     const isTaken = failure.code === 'EADDRINUSE';
     console.error(
-      isTaken ? `The stand-in needs port ${failure.port}, which is in use. Stop the other program.` : failure,
+      isTaken ? `The mock server needs port ${failure.port}, which is in use. Stop the other program.` : failure,
     );
     process.exit(1);
   },

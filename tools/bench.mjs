@@ -6,7 +6,7 @@ import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {browser as installBrowser, installPackages} from './install.mjs';
 import {root, run} from './run.mjs';
-import {standInSettings} from './settings.mjs';
+import {mockServerSettings} from './settings.mjs';
 import {serve} from './web/serve.mjs';
 
 await installPackages();
@@ -42,8 +42,10 @@ writeFileSync(join(empty, 'app.json'), '{"expo": {"name": "empty", "slug": "empt
 
 if (!process.argv.includes('--no-build')) {
   await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], {cwd: empty});
-  await run('node', ['tools/web/build.mjs', '.cache/web'], {env: standInSettings});
-  await run('node', ['tools/web/build.mjs', '.cache/gallery'], {env: {...standInSettings, EXPO_PUBLIC_GALLERY: '1'}});
+  await run('node', ['tools/web/build.mjs', '.cache/web'], {env: mockServerSettings});
+  await run('node', ['tools/web/build.mjs', '.cache/gallery'], {
+    env: {...mockServerSettings, EXPO_PUBLIC_GALLERY: '1'},
+  });
 }
 const servers = [
   await serve('.cache/empty/dist', 8091),
@@ -209,12 +211,12 @@ async function typeAccount() {
 }
 
 /**
- * Starts the stand-in, and measures several rounds. Each round first measures the empty app, and then calls `measure`
- * with a new page whose sign-in screen is filled in.
+ * Starts the mock server, and measures several rounds. Each round first measures the empty app, and then calls
+ * `measure` with a new page whose sign-in screen is filled in.
  */
-async function withStandIn(measure) {
+async function withMockServer(measure) {
   const stop = new AbortController();
-  // If a stand-in is already running, the new one fails to start, and the measurements use the running one.
+  // If a mock server is already running, the new one fails to start, and the measurements use the running one.
   const ended = run('node', ['--import', 'tsx', 'server/main.ts'], {signal: stop.signal, stdio: 'ignore'}).catch(
     () => {},
   );
@@ -232,7 +234,7 @@ async function withStandIn(measure) {
 }
 
 async function home() {
-  const rounds = await withStandIn(async (page, session) => {
+  const rounds = await withMockServer(async (page, session) => {
     await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
     return page.evaluate(timeBetween, ['เข้าสู่ระบบ', 'เช็คเบี้ยประกัน']);
   });
@@ -251,7 +253,7 @@ const carChoices = [
 
 /** Measures how long the prices for a car take to appear on a phone's connection. */
 async function prices() {
-  const rounds = await withStandIn(async (page, session) => {
+  const rounds = await withMockServer(async (page, session) => {
     await session.send('Network.enable');
     await session.send('Network.emulateNetworkConditions', MOBILE);
     await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});

@@ -1,6 +1,6 @@
 /**
- * Runs the unit tests, the browser tests and the tests of the stand-in. A full run prints little unless a test fails. A
- * run of single files also reports what has passed.
+ * Runs the unit tests, the browser tests and the tests of the mock server. A full run prints little unless a test
+ * fails. A run of single files also reports what has passed.
  */
 import {existsSync, readFileSync, rmSync} from 'node:fs';
 import {join} from 'node:path';
@@ -30,12 +30,12 @@ export function unitTests(files, {isWhole, workers}) {
   });
 }
 
-export function standInTests(files, {isWhole}) {
+export function mockServerTests(files, {isWhole}) {
   const print = ['--test-reporter=spec', '--test-reporter-destination=stdout'];
-  const report = ['--test-reporter=tap', '--test-reporter-destination=.cache/standIn.tap'];
+  const report = ['--test-reporter=tap', '--test-reporter-destination=.cache/mockServer.tap'];
   return runTests('node', ['--import', 'tsx', '--test', ...print, ...report, ...files], {
     isQuiet: isWhole,
-    report: 'standIn.tap',
+    report: 'mockServer.tap',
     read(report) {
       const count = (name) => Number(report.match(new RegExp(`^# ${name} (\\d+)`, 'm'))?.[1] ?? 0);
       return {passed: count('pass'), failed: count('fail'), skipped: count('skipped')};

@@ -2,8 +2,8 @@ import {readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {root} from './run.mjs';
 
-/** Settings for builds that use the stand-in, from `.env.example`. */
-export const standInSettings = Object.fromEntries(
+/** Settings for builds that use the mock server, from `.env.example`. */
+export const mockServerSettings = Object.fromEntries(
   readFileSync(join(root, '.env.example'), 'utf8')
     .split('\n')
     .filter((line) => /^\w+=/.test(line))

@@ -1,11 +1,11 @@
-/** Starts the app and the stand-in for its servers: `npm start`. */
+/** Starts the app and the mock server: `npm start`. */
 import {connect} from 'node:net';
 import {setTimeout as sleep} from 'node:timers/promises';
 import {installPackages} from './install.mjs';
 import {run} from './run.mjs';
 
 await installPackages({mayBeOlder: true});
-const {PORT: port = '8081', PORT_WEB: standInPort = '2025'} = process.env;
+const {PORT: port = '8081', PORT_WEB: mockServerPort = '2025'} = process.env;
 const isTaken = await new Promise((resolve) => {
   connect(port, 'localhost', () => resolve(true)).on('error', () => resolve(false));
 });
@@ -21,15 +21,17 @@ async function waitForServer(port) {
   while (!signal.aborted && !(await fetch(`http://localhost:${port}`, {signal}).catch(() => false))) await sleep(200);
 }
 
-/** Starts the stand-in once Expo serves the app, so that the trial accounts and the URL appear below Expo's output. */
-async function startStandIn() {
+/**
+ * Starts the mock server once Expo serves the app, so that the trial accounts and the URL appear below Expo's output.
+ */
+async function startMockServer() {
   await waitForServer(port);
-  const standIn = run('node', ['--import', 'tsx', 'server/main.ts'], {signal});
-  await Promise.race([standIn, waitForServer(standInPort)]);
+  const mockServer = run('node', ['--import', 'tsx', 'server/main.ts'], {signal});
+  await Promise.race([mockServer, waitForServer(mockServerPort)]);
   console.log(`\nApp: http://localhost:${port} (the first load takes a moment)\n`);
-  await standIn;
+  await mockServer;
 }
 
 const app = run('expo', ['start', '--web', '--port', port], {signal, env: {BROWSER: 'none', EXPO_NO_QR_CODE: '1'}});
-await Promise.race([app, startStandIn()]).catch((failure) => console.error(failure.message));
+await Promise.race([app, startMockServer()]).catch((failure) => console.error(failure.message));
 stop.abort();

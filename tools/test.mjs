@@ -8,8 +8,8 @@ import {join, relative, resolve} from 'node:path';
 import {installPackages} from './install.mjs';
 import {checkNative} from './native.mjs';
 import {root, run} from './run.mjs';
-import {browserTests, standInTests, unitTests} from './runTests.mjs';
-import {standInSettings} from './settings.mjs';
+import {browserTests, mockServerTests, unitTests} from './runTests.mjs';
+import {mockServerSettings} from './settings.mjs';
 
 /**
  * Converts an argument to a path relative to the project. The argument may be relative to the user's current folder, or
@@ -26,7 +26,7 @@ const testsIn = (folder) =>
     .filter((name) => /\.test\.tsx?$/.test(name))
     .map((name) => join(folder, name))
     .filter((file) => isWhole || names.some((name) => file.includes(name)));
-const files = {unit: [...testsIn('src'), ...testsIn('tools')], standIn: testsIn('server'), browser: testsIn('e2e')};
+const files = {unit: [...testsIn('src'), ...testsIn('tools')], mockServer: testsIn('server'), browser: testsIn('e2e')};
 const unknown = names.filter((name) => !Object.values(files).some((some) => some.some((file) => file.includes(name))));
 if (unknown.length) {
   console.log(`No test file has a path that contains: ${unknown.join(', ')}`);
@@ -60,14 +60,14 @@ const bundler = ['--max-workers', String(Math.ceil(cores / lanes))];
 
 const bundle = async (platform) => {
   const folder = `.cache/${platform}`;
-  await quietly('expo', ['export', '--platform', platform, '--output-dir', folder, ...bundler], standInSettings);
+  await quietly('expo', ['export', '--platform', platform, '--output-dir', folder, ...bundler], mockServerSettings);
   rmSync(join(root, folder), {recursive: true, force: true});
 };
 const buildWeb = (folder, env) =>
-  quietly('node', ['tools/web/build.mjs', `.cache/${folder}`, ...bundler], {...standInSettings, ...env});
+  quietly('node', ['tools/web/build.mjs', `.cache/${folder}`, ...bundler], {...mockServerSettings, ...env});
 
 const unitStep = (workers) => ['unit and component tests', () => unitTests(files.unit, {isWhole, workers})];
-const standInStep = ['tests of the stand-in', () => standInTests(files.standIn, {isWhole})];
+const mockServerStep = ['tests of the mock server', () => mockServerTests(files.mockServer, {isWhole})];
 
 /** Name of the step that builds the bundles for the browser tests. */
 const BUNDLES = 'browser bundles';
@@ -78,7 +78,7 @@ const bundleStep = [
     // Anyone can read these scripts, so they must not contain the password for biometric sign-in.
     const web = join(results, 'web');
     const scripts = readdirSync(web, {recursive: true}).filter((name) => name.endsWith('.js'));
-    const {EXPO_PUBLIC_BIOMETRIC_PASSWORD: password} = standInSettings;
+    const {EXPO_PUBLIC_BIOMETRIC_PASSWORD: password} = mockServerSettings;
     const exposed = scripts.filter((name) => readFileSync(join(web, name), 'utf8').includes(password));
     if (!scripts.length || exposed.length)
       throw new Error(
@@ -110,8 +110,8 @@ async function checkAll() {
         await quietly('node', ['tools/layers.mjs']);
       },
     ],
-    ['native projects', () => checkNative(standInSettings)],
-    standInStep,
+    ['native projects', () => checkNative(mockServerSettings)],
+    mockServerStep,
   ];
   // Unit tests have a time limit, so they only run alongside the bundlers if there are enough cores and memory.
   const isBeside = lanes > 1 && cores >= 8;
@@ -127,7 +127,7 @@ async function checkAll() {
 
 async function checkFiles() {
   if (files.unit.length) await step(...unitStep(cores));
-  if (files.standIn.length) await step(...standInStep);
+  if (files.mockServer.length) await step(...mockServerStep);
   if (files.browser.length) for (const each of [bundleStep, browserStep]) await step(...each);
 }
 

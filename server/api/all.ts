@@ -8,7 +8,7 @@ const loadRoutes = (file: string): Route[] =>
     .filter(Array.isArray)
     .flat();
 
-/** All endpoints of the main API that the stand-in implements, from every file in this folder and its subfolders. */
+/** All endpoints of the main API that the mock server implements, from every file in this folder and its subfolders. */
 export const api = readdirSync(__dirname, {recursive: true, encoding: 'utf8'})
   .filter((file) => file.endsWith('.ts') && file !== 'all.ts')
   .flatMap(loadRoutes);

@@ -6,7 +6,7 @@ import {postalRows} from '../seed/addresses';
 import {customer} from '../seed/customers';
 import {banks} from '../seed/options';
 
-// Instead of recognising text, the stand-in returns the same data for every ID card and every car registration book.
+// Instead of recognising text, the mock server returns the same data for every ID card and every car registration book.
 
 const readCard = (): ScannedDocument => {
   const {

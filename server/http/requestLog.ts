@@ -13,7 +13,7 @@ export interface LoggedRequest {
   parts: string[];
 }
 
-/** How the stand-in responds to the next requests for a path, as arranged by a test. */
+/** How the mock server responds to the next requests for a path, as arranged by a test. */
 export interface Arrangement {
   path: string;
   /** Number of requests to which the arrangement still applies. */

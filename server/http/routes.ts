@@ -5,7 +5,7 @@ import type {UploadedFile} from '../world/files';
 import type {World} from '../world/world';
 
 /**
- * What the handler of an endpoint receives: the parsed request and the stand-in's data. `Body` is the type that the
+ * What the handler of an endpoint receives: the parsed request and the mock server's data. `Body` is the type that the
  * app's list of endpoints declares for the request. The values of a multipart form arrive as strings, and its files in
  * `files`.
  */

@@ -4,7 +4,7 @@ import type {Job} from '../world/job';
 import {paper} from '../world/jobView';
 import {company} from './customers';
 
-// Data and files of jobs that were submitted before the stand-in started.
+// Data and files of jobs that were submitted before the mock server started.
 
 const picture = (name: string, path: string) => ({name, type: 'image/jpeg', uri: `${WEB}/${path}`});
 const idCard = picture('idcard.jpg', 'public/example_idcard2.jpg');

@@ -1,6 +1,6 @@
 import type {UserDevice, UserProfile} from '@/core/records/account';
 
-/** A profile with the fields that the stand-in always sets. */
+/** A profile with the fields that the mock server always sets. */
 type CompleteProfile = UserProfile &
   Required<
     Pick<UserProfile, 'name' | 'user_email' | 'tel' | 'idcard' | 'isKVX' | 'rank' | 'rank_type' | 'user_registered'>

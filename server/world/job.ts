@@ -18,7 +18,7 @@ export type Plan = PolicyFacts &
   Pick<SavedPlan, 'tanachart_customize'> &
   Pick<SaleRecord, 'plan' | 'coverage_id' | 'com_sp'>;
 
-/** A sale with the fields that the stand-in always sets. */
+/** A sale with the fields that the mock server always sets. */
 type CompleteSale = SaleRecord &
   Required<Pick<PaymentDetail, 'quo_num' | 'flow' | 'type_status' | 'status' | 'tel'>> &
   Required<Pick<PolicyFacts, 'datestart'>>;

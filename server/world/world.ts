@@ -31,7 +31,7 @@ export interface TextMessage {
   text: string;
 }
 
-/** The state of the broker's servers. It starts with the seed data, and is lost when the stand-in stops. */
+/** The state of the broker's servers. It starts with the seed data, and is lost when the mock server stops. */
 export class World {
   readonly accounts: Account[] = people();
   readonly devices: Device[] = [];

@@ -1,5 +1,5 @@
 /**
- * The application and search forms that the stand-in serves. The forms for manually entered quotations are in
+ * The application and search forms that the mock server serves. The forms for manually entered quotations are in
  * `keyIn.ts`.
  */
 

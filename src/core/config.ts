@@ -1,38 +1,38 @@
 /*
  * The settings of a build. They are environment variables of the bundler, which are listed in `.env.example`. The
  * bundler replaces each `process.env.EXPO_PUBLIC_…` with its value, so these names have to be written out. In
- * development builds, the URLs default to those of the local stand-in.
+ * development builds, the URLs default to those of the local mock server.
  */
 
 /** Returns a setting. If it is missing, development builds use a default value, other builds an empty string. */
 const text = (value: string | undefined, inDevelopment = '') => value || (__DEV__ ? inDevelopment : '');
 
-const standInUrl = `http://${standInHost()}`;
+const mockServerUrl = `http://${mockServerHost()}`;
 
 export const settings = {
   /** Main API: scheme, host, port and base path. */
-  mainApi: text(process.env.EXPO_PUBLIC_MAIN_API, `${standInUrl}:2022/api/v1/insurance`),
-  chatServer: text(process.env.EXPO_PUBLIC_CHAT_SERVER, `${standInUrl}:2023`),
+  mainApi: text(process.env.EXPO_PUBLIC_MAIN_API, `${mockServerUrl}:2022/api/v1/insurance`),
+  chatServer: text(process.env.EXPO_PUBLIC_CHAT_SERVER, `${mockServerUrl}:2023`),
   /** The broker's public website. */
-  webSite: text(process.env.EXPO_PUBLIC_WEB_SITE, `${standInUrl}:2025`),
+  webSite: text(process.env.EXPO_PUBLIC_WEB_SITE, `${mockServerUrl}:2025`),
   /** Server that creates the invitation links for the customer app. */
-  inviteServer: text(process.env.EXPO_PUBLIC_INVITE_SERVER, `${standInUrl}:2025`),
+  inviteServer: text(process.env.EXPO_PUBLIC_INVITE_SERVER, `${mockServerUrl}:2025`),
   /** File server with images, such as campaign banners. */
-  fileStore: text(process.env.EXPO_PUBLIC_FILE_STORE, `${standInUrl}:2025`),
-  backOffice: text(process.env.EXPO_PUBLIC_BACK_OFFICE, `${standInUrl}:2025`),
+  fileStore: text(process.env.EXPO_PUBLIC_FILE_STORE, `${mockServerUrl}:2025`),
+  backOffice: text(process.env.EXPO_PUBLIC_BACK_OFFICE, `${mockServerUrl}:2025`),
   /** Web shop. Agents share links to it. */
-  onlineShop: text(process.env.EXPO_PUBLIC_ONLINE_SHOP, `${standInUrl}:2025/shop`),
+  onlineShop: text(process.env.EXPO_PUBLIC_ONLINE_SHOP, `${mockServerUrl}:2025/shop`),
   /** URL of the parcel tracking page, without the query. */
-  parcelTracking: text(process.env.EXPO_PUBLIC_PARCEL_TRACKING, `${standInUrl}:2025/track`),
+  parcelTracking: text(process.env.EXPO_PUBLIC_PARCEL_TRACKING, `${mockServerUrl}:2025/track`),
   /** URL of a page that displays a document. The document's URL is appended. */
-  documentViewer: text(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER, `${standInUrl}:2025/viewer?url=`),
+  documentViewer: text(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER, `${mockServerUrl}:2025/viewer?url=`),
   /** URL of a map with directions. The destination is appended. */
-  mapDirections: text(process.env.EXPO_PUBLIC_MAP_DIRECTIONS, `${standInUrl}:2025/directions?to=`),
-  customerAppPage: text(process.env.EXPO_PUBLIC_CUSTOMER_APP_PAGE, `${standInUrl}:2025/customer-app`),
-  storePageIos: text(process.env.EXPO_PUBLIC_STORE_PAGE_IOS, `${standInUrl}:2025/store-ios`),
-  storePageAndroid: text(process.env.EXPO_PUBLIC_STORE_PAGE_ANDROID, `${standInUrl}:2025/store-android`),
-  guideVideo: text(process.env.EXPO_PUBLIC_GUIDE_VIDEO, `${standInUrl}:2025/guide-video`),
-  manualFile: text(process.env.EXPO_PUBLIC_MANUAL_FILE, `${standInUrl}:2025/manual.pdf`),
+  mapDirections: text(process.env.EXPO_PUBLIC_MAP_DIRECTIONS, `${mockServerUrl}:2025/directions?to=`),
+  customerAppPage: text(process.env.EXPO_PUBLIC_CUSTOMER_APP_PAGE, `${mockServerUrl}:2025/customer-app`),
+  storePageIos: text(process.env.EXPO_PUBLIC_STORE_PAGE_IOS, `${mockServerUrl}:2025/store-ios`),
+  storePageAndroid: text(process.env.EXPO_PUBLIC_STORE_PAGE_ANDROID, `${mockServerUrl}:2025/store-android`),
+  guideVideo: text(process.env.EXPO_PUBLIC_GUIDE_VIDEO, `${mockServerUrl}:2025/guide-video`),
+  manualFile: text(process.env.EXPO_PUBLIC_MANUAL_FILE, `${mockServerUrl}:2025/manual.pdf`),
 
   /** Name under which the root component is registered. */
   appName: text(process.env.EXPO_PUBLIC_APP_NAME, 'main'),
@@ -59,11 +59,11 @@ export const settings = {
 } as const;
 
 /**
- * Returns the host of the stand-in. Browsers use the host from which they have loaded the app, unless
- * `EXPO_PUBLIC_STANDIN_HOST` is set. For phones, it has to be set to the address of the computer that runs the
- * stand-in.
+ * Returns the host of the mock server. Browsers use the host from which they have loaded the app, unless
+ * `EXPO_PUBLIC_MOCK_SERVER_HOST` is set. For phones, it has to be set to the address of the computer that runs the
+ * mock server.
  */
-function standInHost(): string {
+function mockServerHost(): string {
   const host = globalThis.location?.hostname;
-  return process.env.EXPO_PUBLIC_STANDIN_HOST || host || 'localhost';
+  return process.env.EXPO_PUBLIC_MOCK_SERVER_HOST || host || 'localhost';
 }

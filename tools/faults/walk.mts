@@ -8,10 +8,10 @@
 import {mkdirSync} from 'node:fs';
 import {join} from 'node:path';
 import {type Browser, chromium, type Route} from '@playwright/test';
-import {startOwnStandIn} from '../../e2e/ownStandIn';
+import {startOwnMockServer} from '../../e2e/ownMockServer';
 import {browser as installBrowser} from '../install.mjs';
 import {root, run} from '../run.mjs';
-import {standInSettings} from '../settings.mjs';
+import {mockServerSettings} from '../settings.mjs';
 import {serve} from '../web/serve.mjs';
 import {userFlows} from './userFlows';
 
@@ -197,12 +197,12 @@ async function runFlow(browser: Browser, site: string, {flow, fault}: Attempt): 
   return result;
 }
 
-/** Distributes the runs of the user flows among workers. Each worker has its own browser and its own stand-in. */
+/** Distributes the runs of the user flows among workers. Each worker has its own browser and its own mock server. */
 async function runFlows(tries: readonly Attempt[], workers: number): Promise<Result[]> {
   const left = [...tries];
   const results: Result[] = [];
   const worker = async () => {
-    const {site, args, close} = await startOwnStandIn();
+    const {site, args, close} = await startOwnMockServer();
     const browser = await chromium.launch({executablePath: await installBrowser(), args});
     for (let next = left.shift(); next; next = left.shift()) {
       const result = await runFlow(browser, site, next);
@@ -220,7 +220,8 @@ const named = words.filter((word) => !word.startsWith('--'));
 const workers = Number(option('workers') || 4);
 const chosen = (option('kinds')?.split(',') ?? Object.keys(kinds)) as Kind[];
 mkdirSync(join(root, '.cache/faults'), {recursive: true});
-if (option('no-build') === undefined) await run('node', ['tools/web/build.mjs', '.cache/web'], {env: standInSettings});
+if (option('no-build') === undefined)
+  await run('node', ['tools/web/build.mjs', '.cache/web'], {env: mockServerSettings});
 const site = await serve('.cache/web', Number(new URL(APP).port));
 
 const plain = await runFlows(

@@ -2,14 +2,16 @@ import {readFileSync} from 'node:fs';
 import type {ExpoConfig} from 'expo/config';
 
 const example = readFileSync('.env.example', 'utf8').matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm);
-const standIn: Record<string, string> = Object.fromEntries([...example].map(([, name, value]) => [name, value]));
-const {EXPO_PUBLIC_APP_NAME, EXPO_PUBLIC_LINK_SCHEME, ...others} = standIn;
+const exampleSettings: Record<string, string> = Object.fromEntries(
+  [...example].map(([, name, value]) => [name, value]),
+);
+const {EXPO_PUBLIC_APP_NAME, EXPO_PUBLIC_LINK_SCHEME, ...others} = exampleSettings;
 const real = {
   EXPO_PUBLIC_APP_NAME,
   EXPO_PUBLIC_LINK_SCHEME,
   ...Object.fromEntries(Object.keys(others).map((name) => [name, 'real'])),
 };
-const oneLeft = {...real, EXPO_PUBLIC_MAIN_API: standIn.EXPO_PUBLIC_MAIN_API};
+const oneLeft = {...real, EXPO_PUBLIC_MAIN_API: exampleSettings.EXPO_PUBLIC_MAIN_API};
 const servers = (scheme: string) => ({
   EXPO_PUBLIC_MAIN_API: `${scheme}://api.example`,
   EXPO_PUBLIC_CHAT_SERVER: `${scheme.replace('http', 'ws')}://chat.example`,
@@ -36,14 +38,18 @@ function build(settings: Record<string, string>) {
 
 const cases: [string, settings: Record<string, string>, expected: RegExp | [number, string]][] = [
   ['development needs no settings', {}, [1, '1']],
-  ['a production build accepts the settings of the stand-in', {NODE_ENV: 'production', ...standIn}, [1, '1']],
+  [
+    'a production build accepts the settings of the mock server',
+    {NODE_ENV: 'production', ...exampleSettings},
+    [1, '1'],
+  ],
   [
     'a production build needs all settings',
     {NODE_ENV: 'production', ...real, EXPO_PUBLIC_MAIN_API: ''},
     /missing.*: \w+_MAIN_API$/,
   ],
   ['a release accepts its own settings and build number', {RELEASE: '1', ...real, BUILD_NUMBER: '42'}, [42, '42']],
-  ['a release rejects the settings of the stand-in', {RELEASE: '1', ...oneLeft}, /stand-in's: \w+_MAIN_API$/],
+  ['a release rejects the settings of the mock server', {RELEASE: '1', ...oneLeft}, /mock server's: \w+_MAIN_API$/],
   ['a release rejects missing settings', {RELEASE: '1'}, /missing/],
   [
     'a release rejects unencrypted URLs',

@@ -75,7 +75,7 @@ const journeys = [
 const company = {title: 'บริษัท', name: 'วิชัย ขนส่ง จำกัด', lastname: '', birthDate: ''};
 
 const routes = [...covid, ...defaults, ...form, ...nonmotor, ...payable, ...waiting, ...submission];
-/** Mocks the requests of the app with the stand-in's route handlers, without a network. */
+/** Mocks the requests of the app with the mock server's route handlers, without a network. */
 const answerWith = (call: object) =>
   jest.spyOn(api, 'any').mockImplementation(async ({url = '', data}) => {
     const [asked, query] = url.split('?');

@@ -18,7 +18,7 @@ const types = {
   '.ico': 'image/x-icon',
   '.ttf': 'font/ttf',
 };
-// Allows all ports: each worker of the browser tests starts a stand-in on ports of its own.
+// Allows all ports: each worker of the browser tests starts a mock server on ports of its own.
 const servers = 'http://localhost:* ws://localhost:*';
 const compressible = ['.html', '.js', '.css', '.json', '.ttf'];
 

@@ -4,11 +4,11 @@ import {Refusal} from '../../http/refusal';
 import {get, post, type Route} from '../../http/routes';
 
 /**
- * Endpoints for requesting a higher rank. The requests stay pending, as the stand-in has no staff to decide on them.
+ * Endpoints for requesting a higher rank. The requests stay pending, as the mock server has no staff to decide on them.
  */
 export const rankChanges: Route[] = [
   get(GET_OVER_DATE, ({user: {profile}}) => ({
-    // Whether the user has had their current rank for over 30 days. The stand-in counts from the registration.
+    // Whether the user has had their current rank for over 30 days. The mock server counts from the registration.
     isOver30: profile.user_registered < day(-30),
     isWait: Boolean(profile.rank_asked_sale),
   })),

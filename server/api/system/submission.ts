@@ -49,7 +49,7 @@ const deliveryFields: Record<string, keyof Job> = {
   zipcodenew: 'zipcode_new',
 };
 
-/** A submitted form. The stand-in evaluates the fields that are declared here, and only stores the others. */
+/** A submitted form. The mock server evaluates the fields that are declared here, and only stores the others. */
 interface JobForm extends Pick<JobRecord, 'id_card' | 'name' | 'lastname' | 'idcar'> {
   /** The named drivers, as JSON. */
   driversAll?: string;

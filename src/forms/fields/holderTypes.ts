@@ -1,8 +1,8 @@
 import {toList} from '@/core/forms/given';
 import type {FieldOption} from '@/core/types/form';
 
-// Don't import images in this file. It is also used outside the app, for example in the stand-in's tests, where images
-// can't be loaded.
+// Don't import images in this file. It is also used outside the app, for example in the mock server's tests, where
+// images can't be loaded.
 
 export const naturalPerson = 'บุคคลทั่วไป';
 export const juristicPerson = 'นิติบุคคล';

@@ -121,7 +121,7 @@ function SegmentContent({segment, sizes}: {segment: Segment; sizes: ReturnType<t
       )}
       <View style={[styles.plate, {width: imageSize, height: imageSize, borderRadius: imageSize / 2}]}>
         <ImageWithFallback uri={reward.uri} style={{width: imageSize * 0.8, height: imageSize * 0.8}}>
-          <ImageComponent source={reward.type === 'empty' ? icon.sad : icon.reward} style={styles.standIn} />
+          <ImageComponent source={reward.type === 'empty' ? icon.sad : icon.reward} style={styles.placeholder} />
         </ImageWithFallback>
       </View>
     </View>
@@ -261,7 +261,7 @@ const styles = StyleSheet.create({
   name: {height: scaled(30), alignItems: 'center', justifyContent: 'center'},
   nameText: {fontFamily: fontType.bold, color: '#9C0B20', textAlign: 'center'},
   onRed: {color: '#fff'},
-  standIn: {width: '80%', height: '80%'},
+  placeholder: {width: '80%', height: '80%'},
   plate: {
     marginTop: scaled(2),
     alignItems: 'center',

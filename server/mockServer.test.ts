@@ -5,13 +5,13 @@ import {io, type Socket} from 'socket.io-client';
 import type {OpenRecord} from '@/core/types/records';
 import {PASSWORD} from './accounts';
 import {day} from './clock';
-import {type Ports, startStandIn} from './standIn';
+import {type Ports, startMockServer} from './mockServer';
 
 let ports: Ports;
 let close: () => Promise<void>;
 
 before(async () => {
-  ({ports, close} = await startStandIn({main: 0, chat: 0, web: 0}));
+  ({ports, close} = await startMockServer({main: 0, chat: 0, web: 0}));
 });
 after(() => close());
 beforeEach(() => control('reset'));

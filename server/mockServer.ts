@@ -21,7 +21,7 @@ export interface Ports {
 export const defaultPorts: Ports = {main: 2022, chat: 2023, web: 2025};
 
 /** Starts the main server, the chat server and the web server. Port 0 selects any free port. */
-export async function startStandIn(requestedPorts: Ports): Promise<{ports: Ports; close: () => Promise<void>}> {
+export async function startMockServer(requestedPorts: Ports): Promise<{ports: Ports; close: () => Promise<void>}> {
   let sockets: {chat: Server; main: Server} | undefined;
   // Sends each event through two servers, as the COVID screen listens to the main server, and other screens to
   // "/payment" on the chat server.

@@ -391,6 +391,15 @@ test('a saved quotation states its discount and whether it is new business, a re
   assert.deepEqual(await saved('save-plan-key-non', {...renewed, flow: 'HOME', discount: '50'}), [50, 'งานต่ออายุ']);
 });
 
+test('a quotation without a selected plan is not saved', async () => {
+  const token = await signIn('KV10001');
+  const save = async (path: string, plans: unknown) =>
+    (await ask(`${api()}/system/${path}`, {token, body: {plans, name: 'มานี'}})).body.message;
+  for (const plans of [null, []])
+    for (const path of ['save-plan-auto', 'save-plan-home'])
+      assert.equal(await save(path, plans), 'กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
+});
+
 test('a policy can be renewed only once', async () => {
   const token = await signIn('KV10001');
   const call = async (path: string, body?: OpenRecord) => (await ask(`${api()}/${path}`, {token, body})).body;

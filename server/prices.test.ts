@@ -107,6 +107,13 @@ for (const [what, issue] of Object.entries(issued))
     assert.equal(price, money(show_price_payment));
   });
 
+test('a motor quotation names the make of the car', () => {
+  for (const make of [{brands: 'SIAMA'}, {brand: 'SIAMA'}]) {
+    const {insured} = quotationOf('AUTO', {company: 'ภูผาประกันภัย', series: 'ARUNA', ...make}, agent);
+    assert.deepEqual(insured[0], ['รุ่น', 'SIAMA ARUNA']);
+  }
+});
+
 test("a motor renewal reuses the customer's data from the previous policy", async () => {
   const ended = await expiring('ประกันรถ', 'เหลือ');
   const choices = {prb: 'no'};

@@ -57,7 +57,7 @@ export const customerFacts = (body: Customer): Fact[] => [
 function carFacts(body: QuotationRequest): Fact[] {
   const {type, repair_type = body.repair_car} = body;
   return [
-    ['รุ่น', words(body.series, body.sub_series)],
+    ['รุ่น', words(body.brands ?? body.brand, body.series, body.sub_series)],
     ['ปี', String(body.year ?? '')],
     ['ทะเบียน', words(body.number_car, body.carprovince)],
     ['ประเภท', body.prb === 'yeson' ? 'พ.ร.บ.' : coverClassText({type, repair_type})],

@@ -107,7 +107,7 @@ export function saveComparedMotor(call: SignedCall<SaveQuotationRequest>) {
   const {body} = call;
   const prb = body.selectprb ?? 'no';
   const price = compulsoryPrice(body.no_car);
-  const {plans = []} = body;
+  const plans = body.plans ?? [];
   const isCompulsoryOnly = prb === 'yeson';
   const selectedPlans = isCompulsoryOnly
     ? // A manually entered quotation has its own price.
@@ -144,7 +144,8 @@ function coverOf(flow: string, criteria: PolicyFacts, coverage_id: string): Poli
 /** Saves a non-motor quotation that was manually entered, or made from a price comparison or a renewal offer. */
 export function saveNonMotor(call: SignedCall<SaveQuotationRequest>, flow: string) {
   const {body} = call;
-  const {plans: planTexts = []} = body;
+  const planTexts = body.plans ?? [];
+  const enteredPlans = body.company ? [keyedPlan(body)] : [];
   const plans = planTexts.length
     ? planTexts.map((text) => {
         const [no, company_name, assured_insurance_capital1, amount_inc, coverage_id, plan] = text.split(',');
@@ -155,6 +156,6 @@ export function saveNonMotor(call: SignedCall<SaveQuotationRequest>, flow: strin
           groupproduct: goodsOf(flow),
         };
       })
-    : [keyedPlan(body)];
+    : enteredPlans;
   return saveQuotation(call, flow, plans, {prb: 'no'});
 }

@@ -1,6 +1,9 @@
-/** Returns a list from the server without its `null` entries, or an empty list if the server sent `null` instead. */
-export const toList = <T>(list: readonly (T | null)[] | null | undefined): T[] =>
-  (list ?? []).filter((entry): entry is T => entry !== null && entry !== undefined);
+/**
+ * Returns a list from the server without its `null` entries. Returns an empty list if the server sent something else
+ * instead, such as `null` or an empty string.
+ */
+export const toList = <T>(list: readonly (T | null)[] | '' | null | undefined): T[] =>
+  Array.isArray(list) ? list.filter((entry): entry is T => entry !== null && entry !== undefined) : [];
 
 /** Returns the record without its `null` values, so that they are treated as missing. */
 export const withoutNulls = <T extends object>(record: T) =>

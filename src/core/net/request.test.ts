@@ -109,6 +109,15 @@ test('hides the error messages of a gateway from users', () => {
   ]);
 });
 
+test("logs the app's own faults, but no responses", () => {
+  const log = jest.spyOn(console, 'warn').mockImplementation();
+  const fault = new TypeError('x is undefined');
+  const response = {success: false, message: 'ไม่พบข้อมูล', result: {number_credit: '4111111111111111'}};
+  for (const failure of [fault, response]) getFailureMessage(failure);
+  expect(log.mock.calls).toEqual([[fault]]);
+  log.mockRestore();
+});
+
 test('rejects with an error code if the server is unreachable', async () => {
   const base = apiChat.getBaseURL();
   apiChat.setBaseURL('http://127.0.0.1:9');

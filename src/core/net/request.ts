@@ -113,9 +113,11 @@ const tooLargeFailure = {success: false, message: 'ไฟล์ที่แน�
 
 /**
  * Returns the message to show to the user for a failure. Replaces messages for developers, such as those of `Error`
- * objects and gateways, by a general one.
+ * objects and gateways, by a general one. In development, logs `Error` objects, as they are the app's own faults.
  */
 export const getFailureMessage = (failure: unknown): string => {
+  // Responses aren't logged, as they may contain card data.
+  if (__DEV__ && failure instanceof Error) console.warn(failure);
   if (!isRecord(failure) || failure instanceof Error || typeof failure.message !== 'string')
     return problemMessages.UNKNOWN_ERROR;
   const {message} = failure;

@@ -56,8 +56,8 @@ interface CompulsoryOffer {
 /** A request to issue a quotation. */
 export interface QuotationRequest extends QuotationData {
   /**
-   * The selected plans, each as the string by which the server identifies it. Missing for a manually entered quotation
-   * or a renewal, unless it is for compulsory cover only.
+   * The selected plans, each as the string by which the server identifies it. For compulsory cover only, the list
+   * contains the plans themselves. Missing for other manually entered quotations and for renewals.
    */
   no?: readonly (string | CompulsoryOffer)[] | null;
   /** Number of the price check that the insurer has answered. */
@@ -96,7 +96,7 @@ export interface SaveQuotationRequest extends QuotationData, PolicyHolder {
    * The selected plans, each as the string by which the server identifies it. For compulsory cover only, this is the
    * insurer's name. Missing for a manually entered quotation or a renewal.
    */
-  plans?: readonly string[];
+  plans?: readonly string[] | null;
   /** The values of `prb` and `camera`, for plans from a price comparison. */
   selectprb?: string;
   selectcamera?: string;

@@ -245,7 +245,7 @@ type BeneficiaryAddress =
 
 /**
  * A person who receives a share of the sum insured (`percent`) if the insured dies. `relation` is the relation to the
- * insured. Missing answers are empty strings.
+ * insured. Missing answers are empty strings in the form, and "-" in the application that is sent to the server.
  */
 export type LifeBeneficiary = Record<
   'title' | 'name' | 'lastname' | 'age' | 'relation' | 'idcard' | 'percent' | BeneficiaryAddress,

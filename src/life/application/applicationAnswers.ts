@@ -22,7 +22,10 @@ export interface LoadedApplication {
   table: PostalTable;
 }
 
-/** The answers that decide which fields and options the form shows. `null` or missing until the user has answered. */
+/**
+ * The answers that decide which fields and options the form shows. Until the user has answered, `career_choice` is
+ * `false`, `us_tax_payer` is an empty string, and all others are `null` or missing.
+ */
 export interface ApplicationChoices {
   isAdult?: boolean;
   sex?: string;
@@ -47,7 +50,10 @@ export interface ApplicationChoices {
   us_tax_payer?: string;
 }
 
-/** The answers on which other fields or the format of the request depend. All others are only stored and sent. */
+/**
+ * The answers on which other fields or the format of the request depend. The parts of addresses and dates are missing
+ * here: `province`, `amphoe` and `zipcode` decide which places the form offers, and dates are sent as a single string.
+ */
 export interface ApplicationAnswers extends ApplicationChoices, BeneficiaryAnswers {
   quo_num: string;
   payer_sex?: string;

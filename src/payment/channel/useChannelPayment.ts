@@ -60,6 +60,15 @@ const alreadySent = (found?: 'paid' | 'submitted') => ({success: true, result: f
 /**
  * Returns the status of a payment, and functions for checking and completing it. Completing a payment sends the final
  * request once, and opens the job form. Used by all payment methods.
+ *
+ * The money and the final request reach the server separately, so several flags describe the progress of a payment:
+ * - `status`, from the server: "tran-succ" proves that the sale is paid, but not how.
+ * - `confirmPayment`, set by the payment screen: the user has confirmed the choices. Proves no payment.
+ * - `hasArrived`, set by `usePaymentArrival`: the sale turned out to be paid while this component was open.
+ * - `detectedPayment`, set by `usePaymentArrival` after an event: the customer has paid by QR code or online.
+ * - `isPay`, derived from the other flags: "wait-pay" for a pending payment, "Paid!" for a paid sale.
+ * - `isSent`, set by `sendOnce` and stored in the begun job: the server has received the final request.
+ * - `isFinal`, set by the payment screen: the final request has succeeded since the screen was opened.
  */
 export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment: SelfPayment) {
   const {state, onAlreadySubmitted, saveChoices, isFinal, onFinal} = props;

@@ -40,7 +40,10 @@ export interface KeyAnswers extends SentAnswers, InstalmentAnswers {
   data_choose_cuscode: Options;
   /** Brands whose models are entered as text. */
   data_brands_sprcial: KeyDefaults['special_car'];
-  /** `undefined` until the list has been fetched. If a list is empty, the user types the name. */
+  /**
+   * Options for the year, series and sub-series, `undefined` until they have been fetched. If the list of series or
+   * sub-series is empty, the user types the name.
+   */
   data_years?: Options;
   data_series?: Options;
   data_sub_series?: Options;

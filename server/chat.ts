@@ -12,7 +12,7 @@ import {
 import type {ChatGroup, Id, OutgoingMessage} from '@/core/records/chat';
 import {notFound, Refusal} from './http/refusal';
 import {post, type Route} from './http/routes';
-import {addMessage, type ChatRoom, markRead, unreadOf, withoutReaders} from './world/chat';
+import {addMessage, type ChatRoom, markRead, replaceReadersWithCount, unreadMessageIds} from './world/chat';
 import type {World} from './world/world';
 
 const roomOf = (world: World, roomId: unknown): ChatRoom => {
@@ -45,19 +45,20 @@ export const chat: Route[] = [
       });
   }),
   post(GET_UNREAD_COUNT_ALL, ({world, user}) => ({
-    totalUnreadCount: world.rooms.reduce((sum, room) => sum + unreadOf(room, user.profile.cuscode).length, 0),
+    totalUnreadCount: world.rooms.reduce((sum, room) => sum + unreadMessageIds(room, user.profile.cuscode).length, 0),
   })),
   post(
     GET_UNREAD_COUNT,
     ({body, world, user}) => {
-      const messageIds = unreadOf(roomOf(world, body.room_id), user.profile.cuscode);
+      const messageIds = unreadMessageIds(roomOf(world, body.room_id), user.profile.cuscode);
       return {count: messageIds.length, messageIds};
     },
     {room_id: 'กลุ่ม'},
   ),
   post(
     GET_CHAT_HISTORIES,
-    ({body, world, user}) => roomOfMember(world, body.roomId, user.profile.cuscode).messages.map(withoutReaders),
+    ({body, world, user}) =>
+      roomOfMember(world, body.roomId, user.profile.cuscode).messages.map(replaceReadersWithCount),
     {roomId: 'กลุ่ม'},
   ),
   post(
@@ -103,7 +104,7 @@ function userCodeOf(world: World, {handshake}: Socket): string {
  * Rejects connections without a valid token. Adds each socket to a room named after the user's code, so that events can
  * be sent to a single user.
  */
-export function guard(namespace: ReturnType<Server['of']>, world: () => World) {
+export function authenticateAndJoinUserRoom(namespace: ReturnType<Server['of']>, world: () => World) {
   namespace.use((socket, next) => {
     try {
       socket.join(userCodeOf(world(), socket));
@@ -120,11 +121,11 @@ export const openSockets = (server: HttpServer) => new Server(server, {cors: {or
  * Opens the namespaces of the chat server: "/groupChat" for messages, "/payment" for notifications about payments and
  * signatures.
  */
-export function serveChatSockets(server: HttpServer, world: () => World): Server {
+export function serveChatAndPaymentSockets(server: HttpServer, world: () => World): Server {
   const sockets = openSockets(server);
   const groupChat = sockets.of('/groupChat');
-  guard(groupChat, world);
-  guard(sockets.of('/payment'), world);
+  authenticateAndJoinUserRoom(groupChat, world);
+  authenticateAndJoinUserRoom(sockets.of('/payment'), world);
 
   groupChat.on('connection', (socket) => {
     const cuscode = userCodeOf(world(), socket);
@@ -137,7 +138,7 @@ export function serveChatSockets(server: HttpServer, world: () => World): Server
 
     inRoom('JoinRoom', ({roomId}) => socket.emit('JoinRoomSuccess', {roomId}));
     inRoom('SendMessage', (room, payload: OutgoingMessage) => {
-      const message = withoutReaders(addMessage(room, cuscode, payload));
+      const message = replaceReadersWithCount(addMessage(room, cuscode, payload));
       groupChat.to(room.members).emit('RecieveMeassage', {message, roomId: room.roomId});
     });
     inRoom('ReadMessage', (room, {messageIds}: {roomId: Id; messageIds: Id[]}) =>

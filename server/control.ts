@@ -3,7 +3,7 @@ import type {Server} from 'socket.io';
 import {now, setNow} from './clock';
 import type {Arrangement} from './http/requestLog';
 import type {ServerContext} from './http/server';
-import {updateRecord} from './world/updateRecord';
+import {assignFields} from './world/assignFields';
 
 interface Control extends ServerContext {
   reset: () => void;
@@ -62,7 +62,7 @@ export function serveControl(server: FastifyInstance, {log, reset, sockets, worl
   });
   server.post<{Body: {quo_num: string}}>('/control/set-back', async ({body}) => {
     const job = world().jobs.find(({quo_num}) => quo_num === body.quo_num);
-    if (job) updateRecord(job, {submitted: false, status: 'tran-succ', submittedAt: undefined, timeline: []});
+    if (job) assignFields(job, {submitted: false, status: 'tran-succ', submittedAt: undefined, timeline: []});
     return {status: job?.status};
   });
   server.post('/control/sign-out', async () => {

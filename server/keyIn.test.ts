@@ -6,8 +6,8 @@ import {checkRule, getRefbyAPIForm, getValuebyFormAPI} from '@/core/forms/sectio
 import {isGroupShown} from '@/core/forms/visibility';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
-import {initialNonMotorKeyAnswers, keyFormPatch} from '@/quoting/nonmotor/key/keyForm';
-import {keyRules} from '@/quoting/nonmotor/key/keyRules';
+import {initialNonMotorKeyAnswers, manualQuotationFormValues} from '@/quoting/nonmotor/key/keyForm';
+import {manualQuotationRules} from '@/quoting/nonmotor/key/manualQuotationRules';
 import {keyInForm} from './seed/forms/keyIn';
 import {keyLists} from './seed/keyLists';
 
@@ -19,10 +19,10 @@ import {keyLists} from './seed/keyLists';
 function keyIn(flow: NonMotorFlow, kind: number, other: number) {
   const lists = keyLists(flow, 'KV10001');
   const form = keyInForm(flow);
-  const rules = keyRules(flow, lists);
+  const rules = manualQuotationRules(flow, lists);
   let values: ValueMap = {
     ...initialNonMotorKeyAnswers(),
-    ...keyFormPatch(flow, {lists, form}, initialNonMotorKeyAnswers()),
+    ...manualQuotationFormValues(flow, {lists, form}, initialNonMotorKeyAnswers()),
   };
   const entryOf = (ref: string, list: readonly FieldOption[] = []) =>
     list[Math.min(ref === 'type_insure' ? kind : other, list.length - 1)];

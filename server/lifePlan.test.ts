@@ -5,7 +5,7 @@ import type {LifeQuotationItem} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
 import {packageChoice, premiumRequest, quotedPackage} from '@/life/packages/premium';
 import {lifeQuotationBody, lifeQuotationItem} from '@/life/quotation/quotationBodies';
-import {api} from './api/all';
+import {apiRoutes} from './api/all';
 import {day} from './clock';
 import {lifePackages} from './seed/lifePackages';
 import {lifePremium} from './world/lifePremium';
@@ -16,7 +16,7 @@ const agent = world.find('KV10001')!;
 
 /** Calls the endpoint of a path as a user. `given` is both the body and the query. */
 async function ask(path: string, given: OpenRecord = {}, user = agent): Promise<OpenRecord> {
-  const route = api.find((known) => known.path === path)!;
+  const route = apiRoutes.find((known) => known.path === path)!;
   return (await route.answer({body: given, query: given, files: [], world, token: '', user})) as OpenRecord;
 }
 

@@ -1,8 +1,8 @@
 import './environment';
 import type {AddressInfo} from 'node:net';
 import type {Server} from 'socket.io';
-import {api} from './api/all';
-import {chat, guard, openSockets, serveChatSockets} from './chat';
+import {apiRoutes} from './api/all';
+import {authenticateAndJoinUserRoom, chat, openSockets, serveChatAndPaymentSockets} from './chat';
 import {serveControl} from './control';
 import {RequestLog} from './http/requestLog';
 import {createServer, type ServerContext, serveRoutes} from './http/server';
@@ -38,10 +38,10 @@ export async function startMockServer(requestedPorts: Ports): Promise<{ports: Po
   const chatServer = await createServer(context);
   const web = await createServer(context);
 
-  serveRoutes(main, context, api, BASE);
+  serveRoutes(main, context, apiRoutes, BASE);
   serveRoutes(chatServer, context, chat);
-  sockets = {chat: serveChatSockets(chatServer.server, context.world), main: openSockets(main.server)};
-  guard(sockets.main.of('/'), context.world);
+  sockets = {chat: serveChatAndPaymentSockets(chatServer.server, context.world), main: openSockets(main.server)};
+  authenticateAndJoinUserRoom(sockets.main.of('/'), context.world);
   serveWeb(web, context);
   serveControl(web, {
     ...context,

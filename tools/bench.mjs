@@ -4,7 +4,7 @@
  */
 import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {browser as installBrowser, installPackages} from './install.mjs';
+import {findOrInstallBrowser, installPackages} from './install.mjs';
 import {root, run} from './run.mjs';
 import {mockServerSettings} from './settings.mjs';
 import {serve} from './web/serve.mjs';
@@ -52,7 +52,7 @@ const servers = [
   await serve('.cache/web', 8092),
   await serve('.cache/gallery', 8093),
 ];
-const browser = await chromium.launch({executablePath: await installBrowser()});
+const browser = await chromium.launch({executablePath: await findOrInstallBrowser()});
 
 /**
  * Opens a URL with a throttled CPU. Returns the times at which the given texts appeared, and the size of the scripts

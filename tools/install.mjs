@@ -75,7 +75,7 @@ const findBrowser = () =>
  * Returns the path of the browser for the browser tests. If there is none, installs Chromium with `apt-get`, or throws
  * if `apt-get` is missing or the script doesn't run as root.
  */
-export async function browser() {
+export async function findOrInstallBrowser() {
   const found = findBrowser();
   if (found) return found;
   if (process.getuid?.() === 0 && onPath('apt-get')) {

@@ -4,7 +4,7 @@
  */
 import {existsSync, readFileSync, rmSync} from 'node:fs';
 import {join} from 'node:path';
-import {browser} from './install.mjs';
+import {findOrInstallBrowser} from './install.mjs';
 import {root, run} from './run.mjs';
 
 /** Runs tests, and returns how many passed, failed and were skipped. */
@@ -48,7 +48,7 @@ export async function browserTests(files, {isWhole}) {
   // In a terminal, a single line shows the progress of a full run.
   const quiet = process.stdout.isTTY ? 'line' : 'failures';
   return runTests('playwright', ['test', `--reporter=${isWhole ? quiet : 'list'},json`, ...(isWhole ? [] : files)], {
-    env: {CHROMIUM: await browser(), PLAYWRIGHT_JSON_OUTPUT_FILE: '.cache/playwright.json'},
+    env: {CHROMIUM: await findOrInstallBrowser(), PLAYWRIGHT_JSON_OUTPUT_FILE: '.cache/playwright.json'},
     report: 'playwright.json',
     read(report) {
       const {stats, errors} = JSON.parse(report);

@@ -9,6 +9,6 @@ const loadRoutes = (file: string): Route[] =>
     .flat();
 
 /** All endpoints of the main API that the mock server implements, from every file in this folder and its subfolders. */
-export const api = readdirSync(__dirname, {recursive: true, encoding: 'utf8'})
+export const apiRoutes = readdirSync(__dirname, {recursive: true, encoding: 'utf8'})
   .filter((file) => file.endsWith('.ts') && file !== 'all.ts')
   .flatMap(loadRoutes);

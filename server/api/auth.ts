@@ -13,9 +13,9 @@ import {
 } from '@/core/net/endpoints';
 import {Refusal} from '../http/refusal';
 import {Answer, open, post, type Route, type SignedCall} from '../http/routes';
-import {newClient} from '../seed/people';
+import {newClient} from '../seed/sampleAccounts';
 import type {Account, Device} from '../world/account';
-import {updateRecord} from '../world/updateRecord';
+import {assignFields} from '../world/assignFields';
 import type {World} from '../world/world';
 
 /**
@@ -107,7 +107,7 @@ export const auth: Route[] = [
     MUTE_CHAT_BY_DEVICE,
     (call) => {
       const isMuted = Number(call.body.status_mute) === 1;
-      updateRecord(ownDevice(call), {mute_at: String(call.body.mute_at), status_mute: isMuted ? 1 : 0});
+      assignFields(ownDevice(call), {mute_at: String(call.body.mute_at), status_mute: isMuted ? 1 : 0});
       return new Answer({}, isMuted ? 'ปิดเสียงแจ้งเตือนแชทแล้ว' : 'เปิดเสียงแจ้งเตือนแชทแล้ว');
     },
     DEVICE,

@@ -9,7 +9,7 @@ import {
   GET_YEAR_KEY,
 } from '@/core/net/endpoints';
 import {get, post, type Route} from '../http/routes';
-import {brandRows, brands, carDetails, modelYears, seriesRows, subSeriesRows, usageOf, yearRows} from '../seed/cars';
+import {brandRows, brands, carValueRows, modelYears, seriesRows, subSeriesRows, usageOf, yearRows} from '../seed/cars';
 
 export const car: Route[] = [
   get(GET_BRAND_ALL, ({query}) => brandRows(query.power)),
@@ -23,5 +23,5 @@ export const car: Route[] = [
     {brand: 'ยี่ห้อรถ'},
   ),
   post(GET_NOCAR, ({body}) => usageOf(body.brands, body.series), {brands: 'ยี่ห้อรถ', series: 'รุ่นรถ'}),
-  post(FIND_DETAIL_CAR, ({body}) => carDetails(body.id_subseries), {id_subseries: 'รุ่นย่อย'}),
+  post(FIND_DETAIL_CAR, ({body}) => carValueRows(body.id_subseries), {id_subseries: 'รุ่นย่อย'}),
 ];

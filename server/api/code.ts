@@ -13,7 +13,7 @@ import {brands} from '../seed/cars';
 import {companyRows} from '../seed/formLists';
 import {motorTypes} from '../seed/motorOptions';
 import {options} from '../seed/options';
-import {answersOf, chase, checkRow} from '../world/priceChecks';
+import {checkRow, receivedInsurerResponses, remindInsurers} from '../world/priceChecks';
 
 const ORDER = {order_run: 'เลขที่ใบคำขอ'};
 
@@ -44,7 +44,7 @@ export const code: Route[] = [
       .map(checkRow),
   })),
   get(GET_OREDER_NUM, ({world}) => ({order_num: world.nextOrder()})),
-  get(GET_DETAIL_ORDER, (call) => answersOf(findPriceCheck(call)), ORDER),
+  get(GET_DETAIL_ORDER, (call) => receivedInsurerResponses(findPriceCheck(call)), ORDER),
   get(
     DELETE_CODE,
     (call) => {
@@ -56,7 +56,7 @@ export const code: Route[] = [
   post(
     SEND_MAIL_REPLY,
     (call) => {
-      chase(findPriceCheck(call));
+      remindInsurers(findPriceCheck(call));
       return {};
     },
     ORDER,

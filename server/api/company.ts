@@ -3,7 +3,7 @@ import {get, post, type Route} from '../http/routes';
 import {campaignFilesOf} from '../seed/campaignFiles';
 import {insurers, logo, namedLogo} from '../seed/insurers';
 import {pointsOf} from '../world/points';
-import {wantsApplication, withoutSignature} from '../world/requirements';
+import {needsAttachedApplicationForm, withoutSignature} from '../world/requirements';
 
 export const company: Route[] = [
   get(GET_COMPANY_ALL, () =>
@@ -27,5 +27,5 @@ export const company: Route[] = [
     }),
     {quo_num: 'เลขที่ใบเสนอราคา'},
   ),
-  post(GET_REQ_COVER, ({body}) => ({isReqCover: wantsApplication(body)})),
+  post(GET_REQ_COVER, ({body}) => ({isReqCover: needsAttachedApplicationForm(body)})),
 ];

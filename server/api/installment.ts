@@ -1,4 +1,4 @@
-import {findLineOfBusiness} from '@/core/lib/jobs/flows';
+import {lineOfBusinessName} from '@/core/lib/jobs/flows';
 import {
   GET_DETAIL_INSTALLMENT,
   GET_INSTALLMENTS,
@@ -27,7 +27,7 @@ export const installment: Route[] = [
       .filter(({submitted, installments, cancel_date}) => submitted && installments && !cancel_date === !status_filter)
       .map(contractOf);
     if (filter === 'ค้างชำระ') return contracts.filter(({count_day}) => Number(count_day) > 0);
-    return contracts.filter(({type_insure}) => !filter || findLineOfBusiness(type_insure).startsWith(filter));
+    return contracts.filter(({type_insure}) => !filter || lineOfBusinessName(type_insure).startsWith(filter));
   }),
   get(GET_DETAIL_INSTALLMENT, ({query, world, user}) => contractOf(world.jobOf(query.quo_num, user)), QUOTATION),
   post(

@@ -1,4 +1,4 @@
-import {findChannelPart} from '@/core/lib/payment/channels';
+import {paymentMethodKind} from '@/core/lib/payment/channels';
 import {NET_OF_COMMISSION} from '@/core/lib/payment/figures';
 import {
   GENERATE_QRCODE,
@@ -19,6 +19,7 @@ import {day, stamp} from '../clock';
 import {parseRecord} from '../http/parseRecord';
 import {Refusal} from '../http/refusal';
 import {get, type Needs, post, type Route, type SignedCall} from '../http/routes';
+import {assignFields} from '../world/assignFields';
 import {setCoverEnd} from '../world/cover';
 import {WEB} from '../world/files';
 import {installmentOf, payInstallment, spread} from '../world/installments';
@@ -29,7 +30,6 @@ import {jobOfReference} from '../world/paid';
 import {thaiDate} from '../world/papers';
 import {claimSlip, slipRefused} from '../world/slips';
 import {thaiQr} from '../world/thaiQr';
-import {updateRecord} from '../world/updateRecord';
 import {QUOTATION} from './requestedJob';
 
 /** Fields with the user's choices on the payment screen, copied from the request to the job. */
@@ -78,7 +78,7 @@ function completePayment({body, files, world, user}: SignedCall<FinalPayment>) {
     if (!body.name_credit && !proof) throw slipRefused('อ่านสลิปไม่ได้');
   }
   if (proof && !body.name_credit) claimSlip(world, proof, job.quo_num);
-  updateRecord(job, {
+  assignFields(job, {
     status: 'tran-succ',
     clickbank: body.clickbank,
     name_credit: body.name_credit ?? job.name_credit ?? '',
@@ -88,7 +88,7 @@ function completePayment({body, files, world, user}: SignedCall<FinalPayment>) {
     bill_slip: proof ? world.files.save(proof) : (job.bill_slip ?? ''),
   });
   const coupon = world.coupons.find(({code_show, cuscode}) => code_show === job.code_show && cuscode === job.cuscode);
-  if (coupon) updateRecord(coupon, {status: 'use', quo_num: job.quo_num});
+  if (coupon) assignFields(coupon, {status: 'use', quo_num: job.quo_num});
   return job;
 }
 
@@ -142,7 +142,7 @@ export const payment: Route[] = [
     ({query, world, user}): PaidSale => {
       const job = world.jobOf(query.quo_num, user);
       const {bill_slip = ''} = job;
-      const isByCard = findChannelPart(job) === 'card';
+      const isByCard = paymentMethodKind(job) === 'card';
       return {
         quo_num: job.quo_num,
         ch: job.chanel_main,

@@ -21,9 +21,9 @@ import {get, post, type Route, type SignedCall} from '../http/routes';
 import {salesStaff} from '../seed/news';
 import {policyText} from '../seed/policyText';
 import type {Profile} from '../world/account';
+import {assignFields} from '../world/assignFields';
 import {toPdf} from '../world/document';
 import {thaiDate} from '../world/papers';
-import {updateRecord} from '../world/updateRecord';
 
 /** Creates a handler that stores an uploaded image and saves its URL in a field of the profile. */
 const storeImage =
@@ -100,7 +100,7 @@ export const profile: Route[] = [
     if (!body.card_ins_type || !body.card_ins_type_life) throw new Refusal('กรุณาตอบคำถามให้ครบ');
     Object.assign(user.profile, Object.fromEntries(files.map((file) => [file.field, world.files.save(file)])));
     const {card_ins_type: card_ins, card_ins_type_life} = body;
-    updateRecord(user.profile, {card_ins, card_ins_type_life, ask_card: false});
+    assignFields(user.profile, {card_ins, card_ins_type_life, ask_card: false});
     return {};
   }),
   post(UPDATE_FORM_AGENT, ({body, files, world, user}) => {

@@ -88,7 +88,7 @@ const worth = (price: number, age: number) => Math.round((price * 0.85 * 0.9 ** 
  * Returns the details of a car twice: first with its value last year, then with its value this year. Returns an empty
  * list for an unknown model.
  */
-export function carDetails(idSubSeries: number | string): CarDetails[] {
+export function carValueRows(idSubSeries: number | string): CarDetails[] {
   const [brandNo, year, at, sub] = parts(idSubSeries);
   const found = modelsOf(brandNo)[at];
   if (!found) return [];

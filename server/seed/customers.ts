@@ -19,14 +19,14 @@ const customers = [
   ['นาย', 'สุริยา', 'ทองแท้', '90110'],
 ] as const;
 
-export const person = (title: string, firstname: string, lastname: string): Omit<Customer, 'tel'> => ({
+export const personAsCustomer = (title: string, firstname: string, lastname: string): Omit<Customer, 'tel'> => ({
   title,
   firstname,
   lastname,
   name: `${firstname} ${lastname}`,
 });
 
-export const company = (name: string): Omit<Customer, 'tel'> => ({
+export const companyAsCustomer = (name: string): Omit<Customer, 'tel'> => ({
   title: 'บริษัท',
   firstname: name,
   lastname: '',
@@ -35,7 +35,7 @@ export const company = (name: string): Omit<Customer, 'tel'> => ({
 });
 
 /** Returns the customer data of a quotation that users save for themselves. */
-export function buyer({profile: {title = '', name, tel, idcard}}: Account): Customer {
+export function accountHolderAsCustomer({profile: {title = '', name, tel, idcard}}: Account): Customer {
   const [firstname, ...lastname] = name.split(' ');
   return {title, firstname, lastname: lastname.join(' '), name, tel, idcard};
 }
@@ -45,7 +45,7 @@ export function customer(index: number): Customer {
   const place = postalRows.find((row) => row.zipcode === zipcode)!;
   const serial = String(index % customers.length);
   return {
-    ...person(title, firstname, lastname),
+    ...personAsCustomer(title, firstname, lastname),
     tel: `08200000${serial.padStart(2, '0')}`,
     idcard: `31007000001${serial.padStart(2, '0')}`,
     birthDate: `${1970 + ((index * 7) % 30)}-0${(index % 9) + 1}-15`,
@@ -64,5 +64,14 @@ export function holder(account: Account, index: number): Customer {
   const {type_agent, birthDate, address, district, city: amphoe, province, postcode: zipcode} = account.profile;
   const isSeller = type_agent === 'sell' || type_agent === 'shared';
   if (isSeller) return customer(index);
-  return {...customer(index), ...buyer(account), birthDate, address, district, amphoe, province, zipcode};
+  return {
+    ...customer(index),
+    ...accountHolderAsCustomer(account),
+    birthDate,
+    address,
+    district,
+    amphoe,
+    province,
+    zipcode,
+  };
 }

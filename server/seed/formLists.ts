@@ -76,7 +76,7 @@ export const data_province = provinces.map((name) => ({province: name, label: na
  * Returns the initial options for the address fields of a job form: all provinces, the districts in the province of
  * `address`, and the sub-districts in its district. If `address` is empty, uses an address in Bangkok.
  */
-export function addressLists(address: Locality = {}): Partial<JobDetail> {
+export function initialAddressOptionLists(address: Locality = {}): Partial<JobDetail> {
   const around = (rows: typeof postalRows, key: 'province' | 'amphoe') => {
     const name = rows.some((row) => row[key] === address[key]) ? address[key] : rows[0][key];
     return rows.filter((row) => row[key] === name);

@@ -2,6 +2,7 @@ import {getFlow} from '@/core/lib/jobs/flows';
 import {percentageOf} from '@/core/lib/payment/figures';
 import {ago, day, stamp} from '../clock';
 import type {Account} from '../world/account';
+import {assignFields} from '../world/assignFields';
 import {type Installment, monthsLater, spread} from '../world/installments';
 import {choosePlan, type Job, type Plan} from '../world/job';
 import {paper} from '../world/jobView';
@@ -9,14 +10,13 @@ import {amountOf, money} from '../world/money';
 import {motorPlans} from '../world/motorPrices';
 import {toPlan} from '../world/plans';
 import {stages} from '../world/progress';
-import {updateRecord} from '../world/updateRecord';
 import {brands, usageOf} from './cars';
 import {holder} from './customers';
 import {insurersOf} from './forms/application';
 import {openDay} from './holidays';
 import {insurers, lifeInsurers, logo} from './insurers';
 import {installmentCost} from './motorOptions';
-import {filesOf} from './submitted';
+import {sampleFilesByUploadField} from './submitted';
 
 interface ContractSketch {
   /** Total number of instalments, how many are paid, and for how many the payment slip is still being checked. */
@@ -41,7 +41,7 @@ function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard}: Cont
     Object.assign(row, terms);
     if (row.index > paid + sent) continue;
     const isChecked = row.index <= paid;
-    updateRecord(row, {
+    assignFields(row, {
       status: isChecked ? 'success' : 'verify',
       date_pay: isChecked ? `${row.date} 10:15:00` : stamp(ago(90)),
       bill_url: paper('slip', job, 'png'),
@@ -49,7 +49,7 @@ function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard}: Cont
       bill_slip: row.index < paid ? paper('receipt', job) : '',
     });
   }
-  updateRecord(job, {
+  assignFields(job, {
     installments: rows,
     chanel_main: 'ผ่อนชำระ',
     chanel: byCard ? 'ผ่อนบัตร' : 'ผ่อนโอน',
@@ -214,7 +214,10 @@ export class JobSeeds {
       ...overrides,
     };
     if (job.submitted)
-      updateRecord(job, {documents: filesOf(job), bill_slip: paper(job.name_credit ? 'receipt' : 'slip', job, 'png')});
+      assignFields(job, {
+        documents: sampleFilesByUploadField(job),
+        bill_slip: paper(job.name_credit ? 'receipt' : 'slip', job, 'png'),
+      });
     this.jobs.push(job);
     if (sample === undefined) this.counted += 1;
     return job;

@@ -2,17 +2,17 @@ import {day} from '../clock';
 import type {Account} from '../world/account';
 import type {Job} from '../world/job';
 import {paper} from '../world/jobView';
-import {seedChases} from './chases';
 import {seedContracts} from './contracts';
 import {covidPlans, covidSale} from './covidPlans';
-import {company, person} from './customers';
+import {companyAsCustomer, personAsCustomer} from './customers';
 import {seedEndorsements} from './endorsements';
 import {KRUNGTHAI, SOMPO} from './insurers';
 import {JobSeeds} from './jobSeeds';
 import {seedLifeApplications} from './lifeApplications';
 import {seedLifePayments} from './lifePayments';
-import {seedLifeSales} from './lifeSales';
+import {seedOpenLifeJobs} from './openLifeJobs';
 import {seedPastSales} from './pastSales';
+import {seedPolicyReminders} from './policyReminders';
 import {plate, seedRenewals} from './renewals';
 import {submittedByCompany} from './submitted';
 import {seedTeleSales} from './teleSales';
@@ -22,7 +22,7 @@ import {seedUnpaidCommissions} from './unpaidCommissions';
 export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sample?: number) => string): Job[] {
   const seeds = new JobSeeds(numberOf);
   const agent = accountOf('KV10001');
-  const chases = seedChases();
+  const chases = seedPolicyReminders();
 
   seeds.motor(agent, {days: 1, plans: 3});
   seeds.motor(agent, {days: 2});
@@ -102,7 +102,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     days: 1,
     status: 'tran-succ',
     sample: 1,
-    overrides: {...person('นาย', 'ไพโรจน์', 'เกียรติสกุล'), ...plate('9กฆ4471')},
+    overrides: {...personAsCustomer('นาย', 'ไพโรจน์', 'เกียรติสกุล'), ...plate('9กฆ4471')},
   });
   inspected.file_car_research = paper('inspection', inspected);
   // Health and home insurance with premiums that are high enough for instalments, and accident insurance sold by
@@ -119,7 +119,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   seeds.other(agent, 'COVID', {days: 1, premium, overrides: {...covidSale(1), ...buyer}});
   seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', premium, overrides: {...covidSale(1), ...payer}});
   // A quotation for group insurance. The app can't create one, but users can pay for it and submit the job.
-  const employer: Partial<Job> = {...company('บริษัท รุ่งเรืองอุตสาหกรรม จำกัด'), idcard: ''};
+  const employer: Partial<Job> = {...companyAsCustomer('บริษัท รุ่งเรืองอุตสาหกรรม จำกัด'), idcard: ''};
   seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, overrides: employer});
   // Jobs that can still be corrected, as the staff haven't checked them yet.
   seeds.motor(agent, {days: 1, status: 'verify', steps: 1, overrides: {...submittedByCompany, chases: chases.waiting}});
@@ -134,7 +134,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   seedRenewals(seeds, agent, member, tele);
   seedLifeApplications(seeds, agent, member);
   seedLifePayments(seeds, agent, member);
-  seedLifeSales(seeds, agent);
+  seedOpenLifeJobs(seeds, agent);
   seedPastSales(seeds, agent);
   seedUnpaidCommissions(seeds, agent);
   // The member's home, accident, health and life policies.

@@ -2,7 +2,7 @@ import type {LifeCover} from '@/core/records/life';
 import {day} from '../clock';
 import type {Account} from '../world/account';
 import type {Job} from '../world/job';
-import {person} from './customers';
+import {personAsCustomer} from './customers';
 import type {JobSeeds} from './jobSeeds';
 import {lifePackages} from './lifePackages';
 
@@ -19,11 +19,11 @@ export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Ac
   const sale = {days: 1, status: 'wait-info', company: main.company, premium: 21_300};
   seeds.other(agent, 'LIFE', {
     ...sale,
-    overrides: {...plan, ...person('เด็กหญิง', 'พิชญาภา', 'ธนเศรษฐ์สกุลวงศ์'), birthDate: day(-15 * 366)},
+    overrides: {...plan, ...personAsCustomer('เด็กหญิง', 'พิชญาภา', 'ธนเศรษฐ์สกุลวงศ์'), birthDate: day(-15 * 366)},
   });
   seeds.other(agent, 'LIFE', {
     ...sale,
-    overrides: {...plan, ...person('นาย', 'อนุชา', 'บุญเรือง'), type_status: 'key', birthDate: '', age: '34'},
+    overrides: {...plan, ...personAsCustomer('นาย', 'อนุชา', 'บุญเรือง'), type_status: 'key', birthDate: '', age: '34'},
   });
   seeds.other(member, 'LIFE', {...sale, overrides: plan});
 }

@@ -1,7 +1,7 @@
 import type {PaymentDetail} from '@/core/records/payment';
 import type {Account} from '../world/account';
 import {campaigns} from './coupons';
-import {buyer, person} from './customers';
+import {accountHolderAsCustomer, personAsCustomer} from './customers';
 import {lifeInsurers, logo} from './insurers';
 import type {JobSeeds} from './jobSeeds';
 import {periods} from './lifePackages';
@@ -21,7 +21,7 @@ export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Accoun
       company,
       premium,
       overrides: {
-        ...person(title, firstname, lastname),
+        ...personAsCustomer(title, firstname, lastname),
         sex: title === 'นาย' ? 'M' : 'F',
         main: {
           company,
@@ -51,7 +51,7 @@ export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Accoun
     condition_map,
   } satisfies Partial<PaymentDetail>);
 
-  const {title, name} = buyer(member);
+  const {title, name} = accountHolderAsCustomer(member);
   sale(member, `${title} ${name}`, 18_900, 'รายปี');
   sale(member, `${title} ${name}`, 9_600, 'รายปี', {status: 'tran-succ'});
 }

@@ -1,7 +1,7 @@
 import type {Account} from '../world/account';
 import type {Job} from '../world/job';
 import {campaigns} from './coupons';
-import {person} from './customers';
+import {personAsCustomer} from './customers';
 import type {JobSeeds} from './jobSeeds';
 import {plate} from './renewals';
 
@@ -15,7 +15,7 @@ export function seedPastSales(seeds: JobSeeds, agent: Account) {
     ...done,
     days: 17,
     overrides: {
-      ...person('นาย', 'ภาณุพงศ์', 'วัฒนกิจ'),
+      ...personAsCustomer('นาย', 'ภาณุพงศ์', 'วัฒนกิจ'),
       ...plate('4ขร3141'),
       ...byCard('PANUPONG WATTANAKIT'),
       ...coupon,
@@ -25,6 +25,6 @@ export function seedPastSales(seeds: JobSeeds, agent: Account) {
     ...done,
     days: 23,
     premium: 3_400,
-    overrides: {...person('นางสาว', 'ศศิธร', 'อินทรวงศ์'), ...byCard('SASITHORN INTARAWONG')},
+    overrides: {...personAsCustomer('นางสาว', 'ศศิธร', 'อินทรวงศ์'), ...byCard('SASITHORN INTARAWONG')},
   });
 }

@@ -2,7 +2,7 @@ import {RENEWED_WORK} from '@/constants/jobs/workTypes';
 import {day} from '../clock';
 import type {Account} from '../world/account';
 import type {Job} from '../world/job';
-import {person} from './customers';
+import {personAsCustomer} from './customers';
 import {THANACHART} from './insurers';
 import type {JobSeeds} from './jobSeeds';
 import {members} from './members';
@@ -39,7 +39,7 @@ export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account, t
   // A policy whose `type_insure` is more specific than the line of business, as in manually entered quotations.
   const dwelling: Partial<Job> = {
     ...house,
-    ...person('นาง', 'สุนีย์', 'ปานทอง'),
+    ...personAsCustomer('นาง', 'สุนีย์', 'ปานทอง'),
     type_insure: 'ประกันอัคคีภัยบ้านอยู่อาศัย',
   };
   seeds.other(agent, 'HOME', {...soldFor(3), sample: 2, overrides: dwelling});

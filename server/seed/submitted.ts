@@ -2,7 +2,7 @@ import type {PickedFile} from '@/core/types/files';
 import {WEB} from '../world/files';
 import type {Job} from '../world/job';
 import {paper} from '../world/jobView';
-import {company} from './customers';
+import {companyAsCustomer} from './customers';
 
 // Data and files of jobs that were submitted before the mock server started.
 
@@ -11,7 +11,7 @@ const idCard = picture('idcard.jpg', 'public/example_idcard2.jpg');
 const carPhoto = (number: number) => picture(`car${number}.jpg`, 'fileagent/campaign/carcap.jpg');
 
 /** Returns the files of a job, keyed by the form field with which they were uploaded. */
-export function filesOf(job: Job): Record<string, PickedFile> {
+export function sampleFilesByUploadField(job: Job): Record<string, PickedFile> {
   const pdf = (name: string, kind: string) => ({name, type: 'application/pdf', uri: paper(kind, job)});
   if (job.flow === 'AUTO')
     return {
@@ -26,7 +26,7 @@ export function filesOf(job: Job): Record<string, PickedFile> {
 
 /** Data of a company's motor job, with a separate delivery address and without the province of registration. */
 export const submittedByCompany: Partial<Job> = {
-  ...company('บริษัท สยามรุ่งเรืองขนส่งและโลจิสติกส์ จำกัด'),
+  ...companyAsCustomer('บริษัท สยามรุ่งเรืองขนส่งและโลจิสติกส์ จำกัด'),
   idcard: '0105500000017',
   number_car: '701234',
   idcar: '701234',

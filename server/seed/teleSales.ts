@@ -1,5 +1,5 @@
 import type {Account} from '../world/account';
-import {person} from './customers';
+import {personAsCustomer} from './customers';
 import type {JobSeeds} from './jobSeeds';
 
 const buyers = [
@@ -20,7 +20,7 @@ export function seedTeleSales(seeds: JobSeeds, tele: Account) {
       days: 12 + at * 9,
       status: 'success',
       steps: at < 4 ? 4 : 7,
-      overrides: {...person(title, firstname, lastname), chanel_buy: at % 3 ? 'โทรศัพท์' : ''},
+      overrides: {...personAsCustomer(title, firstname, lastname), chanel_buy: at % 3 ? 'โทรศัพท์' : ''},
     };
     if (flow === 'AUTO') seeds.motor(tele, sale);
     else seeds.other(tele, flow, sale);

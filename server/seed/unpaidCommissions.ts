@@ -1,5 +1,5 @@
 import type {Account} from '../world/account';
-import {company, person} from './customers';
+import {companyAsCustomer, personAsCustomer} from './customers';
 import type {JobSeeds} from './jobSeeds';
 
 const patients = [
@@ -26,12 +26,12 @@ const companies = ['สยามวัสดุก่อสร้าง', 'ไ�
 export function seedUnpaidCommissions(seeds: JobSeeds, agent: Account) {
   const sold = {status: 'success', steps: 4};
   for (const [at, [title, firstname, lastname]] of patients.entries())
-    seeds.other(agent, 'DISEASE', {...sold, days: 5 + at, overrides: person(title, firstname, lastname)});
+    seeds.other(agent, 'DISEASE', {...sold, days: 5 + at, overrides: personAsCustomer(title, firstname, lastname)});
   for (const [at, name] of companies.entries())
     seeds.other(agent, 'GROUP', {
       ...sold,
       days: 8 + at,
       premium: 24_000 + at * 3_500,
-      overrides: {...company(`บริษัท ${name} จำกัด`), idcard: ''},
+      overrides: {...companyAsCustomer(`บริษัท ${name} จำกัด`), idcard: ''},
     });
 }

@@ -5,10 +5,10 @@ import type {ServerContext} from '../http/server';
 import {sheetPaper} from '../seed/campaignFiles';
 import {type Paper, toPdf, toPng} from '../world/document';
 import {WEB} from '../world/files';
-import {applicationPaper, awaitsCustomers, signOnline} from '../world/lifeApplication';
-import {recordPayment} from '../world/paid';
+import {addFakeSignatures, applicationPaper, awaitsCustomers} from '../world/lifeApplication';
+import {recordPaymentAndNotifyUser} from '../world/paid';
 import {jobPaper} from '../world/papers';
-import {answerPaper, answersOf, fromForm, type PriceCheck} from '../world/priceChecks';
+import {answerPaper, fromForm, type PriceCheck, receivedInsurerResponses} from '../world/priceChecks';
 import {
   bankPage,
   cardPage,
@@ -60,7 +60,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     const {order, file} = params;
     const [index, type] = file.split('.');
     const check = world().priceChecks.find(({order_run}) => order_run === order);
-    const answer = check && answersOf(check)[Number(index)];
+    const answer = check && receivedInsurerResponses(check)[Number(index)];
     if (!answer) throw notFound('เอกสาร');
     return sendPaper(reply, answerPaper(answer), type);
   });
@@ -126,7 +126,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
   server.post<{Params: {reference: string}}>('/pay/:reference', async ({params: {reference}}, reply) => {
     const invoice = world().invoices.get(reference);
     if (!invoice) throw notFound('รายการชำระเงิน');
-    recordPayment(world(), invoice);
+    recordPaymentAndNotifyUser(world(), invoice);
     world().invoices.delete(reference);
     return reply.type(HTML).send(page('ชำระเงินเรียบร้อยแล้ว', '<p>กลับไปที่แอปพลิเคชันเพื่อทำรายการต่อ</p>'));
   });
@@ -143,7 +143,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
   server.post<SignRoute>('/sign/:quoNum', async (request, reply) => {
     const job = applicationOf(request);
     if (awaitsCustomers(job)) {
-      signOnline(job);
+      addFakeSignatures(job);
       world().tell(job.cuscode, 'onSignSuccess', {quo_num: job.quo_num});
     }
     return reply.type(HTML).send(signedPage());

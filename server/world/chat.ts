@@ -19,13 +19,13 @@ export interface ChatRoom {
   messages: ChatMessage[];
 }
 
-export const unreadOf = (room: ChatRoom, cuscode: string): string[] =>
+export const unreadMessageIds = (room: ChatRoom, cuscode: string): string[] =>
   room.members.includes(cuscode)
     ? room.messages.filter(({readBy}) => !readBy.includes(cuscode)).map(({messageId}) => messageId)
     : [];
 
 /** Returns a message as it is sent to the app, with the number of readers instead of their codes. */
-export const withoutReaders = ({readBy, ...message}: ChatMessage): AppMessage => ({
+export const replaceReadersWithCount = ({readBy, ...message}: ChatMessage): AppMessage => ({
   ...message,
   count: readBy.length - 1,
 });

@@ -2,7 +2,7 @@ import type {ReferralCommissionRow, ReferralCommissionSummary} from '@/core/reco
 import {day} from '../clock';
 import type {Account} from './account';
 import {beforeTax, sum} from './money';
-import {jobsOfMember, teamOf} from './team';
+import {directAndIndirectRecruits, jobsOfMember} from './team';
 import {payDay, payWeek, yearOfWeek} from './weeks';
 import type {World} from './world';
 
@@ -11,8 +11,8 @@ interface Fees extends Record<'all' | 'paid' | 'waiting', ReferralCommissionRow[
 }
 
 /** Returns the fees that a user earns from the sales of their team, with the totals in baht. */
-export function feesOf(world: World, {profile}: Account): Fees {
-  const all = teamOf(world.members, profile.cuscode)
+export function feesFromTeamSales(world: World, {profile}: Account): Fees {
+  const all = directAndIndirectRecruits(world.members, profile.cuscode)
     .flatMap(jobsOfMember)
     .map(({date_add, total, com_rank, ...job}, at): ReferralCommissionRow => {
       const date = payDay(date_add.slice(0, 10));

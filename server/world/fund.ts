@@ -26,7 +26,10 @@ const OFFICER_SHARE = 1 - fundPart(100_000) / 100_000;
  * pension fund's part depends on the full premium, so the function guesses the premium and corrects the guess until it
  * fits. The first guess is in whole baht, like the premiums in the price list.
  */
-export function officerPremium(price: unknown, guess = Math.round(amountOf(price) / OFFICER_SHARE)): number {
+export function fullPremiumFromOfficerPrice(
+  price: unknown,
+  guess = Math.round(amountOf(price) / OFFICER_SHARE),
+): number {
   const premium = baht(amountOf(price) + fundPart(guess));
-  return premium === guess ? premium : officerPremium(price, premium);
+  return premium === guess ? premium : fullPremiumFromOfficerPrice(price, premium);
 }

@@ -1,12 +1,12 @@
-import {findChannelPart, type PayChannel} from '@/core/lib/payment/channels';
+import {type PayChannel, paymentMethodKind} from '@/core/lib/payment/channels';
 import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
 import type {PaidSale} from '@/core/records/payment';
 import {day, daysSince, stamp} from '../clock';
 import {Refusal} from '../http/refusal';
 import {insurerAccount} from '../seed/insurers';
+import {assignFields} from './assignFields';
 import type {Job} from './job';
 import {amountOf, baht, sum} from './money';
-import {updateRecord} from './updateRecord';
 
 /** One payment of an instalment contract, with its due date. */
 export type Installment = InstallmentRow & Pick<PaidSale, 'clickbank'>;
@@ -46,7 +46,7 @@ export function spread(total: number, count: number, start: string, groups?: unk
 }
 
 export function payInstallment(row: Installment, status: Installment['status'], changes: Partial<Installment> = {}) {
-  updateRecord(row, {status, date_pay: stamp(), ...changes});
+  assignFields(row, {status, date_pay: stamp(), ...changes});
 }
 
 /** Fine in baht for an instalment that is more than three days late. Only charged if `is_campaign` is set. */
@@ -60,7 +60,7 @@ const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' 
  */
 export function filedChannel({installments, chanel, chanel_main}: Job): PayChannel | undefined {
   if (!installments) return chanel_main || undefined;
-  return findChannelPart({chanel_main, chanel}) === 'card' ? 'ผ่อนบัตร' : 'ผ่อนโอน';
+  return paymentMethodKind({chanel_main, chanel}) === 'card' ? 'ผ่อนบัตร' : 'ผ่อนโอน';
 }
 
 /** An instalment contract, with the insurance type by which lists of contracts are filtered. */

@@ -4,10 +4,10 @@ import type {PaymentDetail} from '@/core/records/payment';
 import type {PolicyFacts} from '@/core/records/policy';
 import type {SavedPlan} from '@/core/records/quotation';
 import type {Account} from './account';
-import {officerPremium} from './fund';
+import {assignFields} from './assignFields';
+import {fullPremiumFromOfficerPrice} from './fund';
 import type {SaleRecord} from './jobRecord';
 import {amountOf, baht, beforeTax} from './money';
-import {updateRecord} from './updateRecord';
 
 type RequiredPlanKey =
   'p_name' | 'company' | 'company_url' | 'assured_insurance_capital1' | 'amount_inc' | 'amount_prb' | 'deductible';
@@ -55,7 +55,10 @@ export function priceOf({amount_inc, amount_prb, prb}: Price) {
 }
 
 /** Calculates the price of a job before discounts, and the seller's commission before deductions. */
-export function figures(job: Price & Partial<Pick<Job, 'flow' | 'total_premium' | 'com_sp'>>, {profile}: Account) {
+export function listPriceAndGrossCommission(
+  job: Price & Partial<Pick<Job, 'flow' | 'total_premium' | 'com_sp'>>,
+  {profile}: Account,
+) {
   const {amount_inc, priceprb, total} = priceOf(job);
   // The commission is based on the premium before taxes, which for accident insurance only include stamp duty. For life
   // insurance, it is based on the yearly premium (`total_premium`), even if the customer pays several times a year.
@@ -85,6 +88,6 @@ export function figures(job: Price & Partial<Pick<Job, 'flow' | 'total_premium' 
 export function choosePlan(job: Job, plan: Plan, account: Account) {
   const {tanachart_customize, ...chosen} = plan;
   Object.assign(job, chosen, {tanachart_customize: Number(tanachart_customize ? 1 : 0)});
-  if (job.is_government_officer) job.amount_inc = officerPremium(plan.amount_inc);
-  updateRecord(job, figures(job, account));
+  if (job.is_government_officer) job.amount_inc = fullPremiumFromOfficerPrice(plan.amount_inc);
+  assignFields(job, listPriceAndGrossCommission(job, account));
 }

@@ -126,7 +126,7 @@ export function view(job: Job): JobResponse {
 }
 
 /** Returns data for the timeline of a tracked job, such as its tracking numbers and the URLs of its documents. */
-export const timelineInfo = (job: Job): JobDocuments => ({
+export const documentUrlsAndTrackingNumbers = (job: Job): JobDocuments => ({
   prb: job.prb,
   chanel_main: job.chanel_main,
   quo_num: job.quo_num,

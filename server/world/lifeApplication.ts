@@ -32,7 +32,7 @@ export function customersOf(job: Job): {part: SignaturePart; who: string; name: 
   ];
 }
 
-export function isSigned(job: Job) {
+export function isSignedByCustomers(job: Job) {
   const signs = signaturesOf(job);
   return signs.isOnPaper === true || customersOf(job).every(({part}) => signs[part]);
 }
@@ -57,7 +57,7 @@ function scrawl(name: string) {
 }
 
 /** Marks an application as signed online, and adds fake signatures of all customers. */
-export function signOnline(job: Job) {
+export function addFakeSignatures(job: Job) {
   const signatures = customersOf(job).map(({part, name}) => [part, scrawl(name)]);
   job.signs = {...job.signs, ...Object.fromEntries(signatures)};
   job.status = 'sign-succ';

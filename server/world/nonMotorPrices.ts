@@ -39,7 +39,7 @@ const ownCodes: Record<string, {plan?: string; coverage?: string}> = {
 };
 
 /** Returns the type of goods that transport insurance covers, or an empty string for other lines of business. */
-export const goodsOf = (flow: string): string => (flow === 'TRANS' ? 'สินค้าทั่วไป' : '');
+export const transportGoodsType = (flow: string): string => (flow === 'TRANS' ? 'สินค้าทั่วไป' : '');
 
 /** Number of travellers that a family or a group pays for, regardless of its size. */
 const travellers: Record<string, number> = {ครอบครัว: 3, กลุ่ม: 3};
@@ -100,7 +100,7 @@ export function nonMotorPlans(flow: string, criteria: PolicyFacts): NonMotorPlan
         ...(isForPersons && insurableAges),
         special_condition: '',
         material_type: criteria.material_type ?? '',
-        groupproduct: goodsOf(flow),
+        groupproduct: transportGoodsType(flow),
         ...coversOf(flow, cover),
         responsibility: flow === 'TRANS' ? '10% ของค่าเสียหาย ขั้นต่ำ 5,000 บาท' : undefined,
         detail: flow === 'MISCELL' ? incomeCover : undefined,

@@ -24,7 +24,7 @@ export function jobOfReference({jobs}: World, reference: string): Job {
 }
 
 /** Records a payment for a sale or an instalment, and notifies the user who created the job. */
-export function recordPayment(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
+export function recordPaymentAndNotifyUser(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
   const job = jobOfReference(world, reference);
   const rows = (job.submitted && job.installments) || [];
   const row = rows.find(({index}) => index === Number(reference.slice(-2)));

@@ -38,7 +38,7 @@ const statusOf = ({answered, refusal}: PriceCheck) => {
 };
 
 /** Reminds the insurers to answer a price check. They do so within two minutes. */
-export function chase(check: PriceCheck) {
+export function remindInsurers(check: PriceCheck) {
   check.chased = day();
   check.answered ??= soon();
 }
@@ -68,7 +68,7 @@ export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...c
 });
 
 /** Returns the answer of each insurer, or an empty list while the answers are pending. */
-export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
+export function receivedInsurerResponses(check: PriceCheck): PriceCheckAnswer[] {
   if (statusOf(check) === 'wait') return [];
   return check.insurers.map(({company, type_ins}, index): PriceCheckAnswer => {
     const [, type, repair_type] = type_ins.split(' ');

@@ -1,7 +1,7 @@
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {now, stamp} from '../clock';
+import {assignFields} from './assignFields';
 import type {Job} from './job';
-import {updateRecord} from './updateRecord';
 
 const received = 'รับงานเข้าระบบ';
 const prbCopy = 'ส่งสำเนาพรบ';
@@ -24,7 +24,7 @@ const MINUTES_UNTIL_CHECK = 10;
 const MINUTES_PER_STAGE = 2;
 
 export function submitJob(job: Job) {
-  updateRecord(job, {submitted: true, status: 'verify', submittedAt: now().getTime()});
+  assignFields(job, {submitted: true, status: 'verify', submittedAt: now().getTime()});
   updateProgress(job);
 }
 

@@ -7,7 +7,7 @@ import {Refusal} from '../http/refusal';
 import {compulsoryPrice} from '../seed/motorOptions';
 import type {Account} from './account';
 import type {Fact} from './document';
-import {FUND, officerPremium} from './fund';
+import {FUND, fullPremiumFromOfficerPrice} from './fund';
 import {type Plan, priceOf} from './job';
 import {amountOf, baht, money} from './money';
 import {coversOf} from './nonMotorPrices';
@@ -35,7 +35,7 @@ function offersOf(flow: string, body: QuotationRequest): Plan[] {
 /** Adds the total price and its parts to a plan. */
 function pricedOffer(plan: Plan, {prb, is_government_officer}: QuotationRequest) {
   const {amount_inc, priceprb, total} = priceOf({...plan, prb});
-  const premium = is_government_officer ? officerPremium(amount_inc) : amount_inc;
+  const premium = is_government_officer ? fullPremiumFromOfficerPrice(amount_inc) : amount_inc;
   return {...plan, premium, fund: baht(amount_inc - premium), priceprb, total};
 }
 

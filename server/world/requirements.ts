@@ -7,7 +7,8 @@ import type {Job} from './job';
 export const withoutSignature = [insurers[1].name];
 
 /** Whether the application form must be attached to a non-motor job. Only health insurance requires it. */
-export const wantsApplication = ({type_insure}: PolicyFacts) => ['HEALTH', 'ประกันสุขภาพ'].includes(type_insure ?? '');
+export const needsAttachedApplicationForm = ({type_insure}: PolicyFacts) =>
+  ['HEALTH', 'ประกันสุขภาพ'].includes(type_insure ?? '');
 
 /** The form field of a required file, and the file's name for error messages. */
 type NeededFile = [part: string, name: string];
@@ -37,7 +38,7 @@ export function neededFiles(job: Job, {profile}: Account): NeededFile[] {
   if (profile.isKVX && flow === 'PA' && company === SOMPO) return [];
   const files: NeededFile[] = [['img_idcard', 'บัตรประชาชน']];
   if (registration[flow]) files.push(registration[flow]);
-  if (wantsApplication(job)) files.push(['img_request', 'ใบคำขอ']);
+  if (needsAttachedApplicationForm(job)) files.push(['img_request', 'ใบคำขอ']);
   if (!withoutSignature.includes(String(company))) files.push(['sign_beneficiary', 'ลายมือชื่อผู้เอาประกันภัย']);
   return files;
 }

@@ -1,4 +1,4 @@
-import {findLineOfBusiness} from '@/core/lib/jobs/flows';
+import {lineOfBusinessName} from '@/core/lib/jobs/flows';
 import type {Account} from './account';
 import type {Job} from './job';
 import type {World} from './world';
@@ -20,4 +20,4 @@ export const soldIn = (world: World, account: Account, month: string): Job[] =>
 export const ofLine =
   (filter = 'ทั้งหมด') =>
   ({type_insure}: {type_insure: string}) =>
-    filter === 'ทั้งหมด' || findLineOfBusiness(type_insure).startsWith(filter);
+    filter === 'ทั้งหมด' || lineOfBusinessName(type_insure).startsWith(filter);

@@ -16,8 +16,10 @@ export interface Member {
 }
 
 /** Returns everyone whom a user has recruited, directly or through other members. */
-export const teamOf = (members: readonly Member[], cuscode: string): Member[] =>
-  members.filter(({adviser}) => adviser === cuscode).flatMap((member) => [member, ...teamOf(members, member.cuscode)]);
+export const directAndIndirectRecruits = (members: readonly Member[], cuscode: string): Member[] =>
+  members
+    .filter(({adviser}) => adviser === cuscode)
+    .flatMap((member) => [member, ...directAndIndirectRecruits(members, member.cuscode)]);
 
 /** Percentages that a user earns on sales of their team: for recruiting the seller, and for the user's own rank. */
 const rates = {per_invite: 3, per_rank: 2} satisfies Partial<SalesJobRow>;

@@ -7,8 +7,8 @@ import {campaigns, heldCoupons} from '../seed/coupons';
 import {seedJobs} from '../seed/jobs';
 import {members} from '../seed/members';
 import {type Notice, noticesOf} from '../seed/notices';
-import {people} from '../seed/people';
 import {chatRooms} from '../seed/rooms';
+import {sampleAccounts} from '../seed/sampleAccounts';
 import {wonRewards} from '../seed/wonRewards';
 import type {Account, Device, Session} from './account';
 import type {ChatRoom} from './chat';
@@ -33,7 +33,7 @@ export interface TextMessage {
 
 /** The state of the broker's servers. It starts with the seed data, and is lost when the mock server stops. */
 export class World {
-  readonly accounts: Account[] = people();
+  readonly accounts: Account[] = sampleAccounts();
   readonly devices: Device[] = [];
   readonly rooms: ChatRoom[] = chatRooms();
   readonly files = new FileStore();

@@ -1,5 +1,5 @@
 import {normalize} from '@/core/scaling';
-import {keyInForms} from './keyIn';
+import {manualQuotationForms} from './keyIn';
 
 export * from './application';
-export const {form_key_pa, form_key_home, form_key_health, form_key_miscell} = keyInForms(normalize);
+export const {form_key_pa, form_key_home, form_key_health, form_key_miscell} = manualQuotationForms(normalize);

@@ -26,7 +26,8 @@ const choose = (id: Id, ref: string, label: string, choices: readonly Choice[]) 
   radio(id, ref, label, choices, {rule: {require: true}});
 const pick = (id: Id, ref: string, label: string, dataName: string, placeholder: string, more?: FormField) =>
   requiredField('DROPDOWN')(id, ref, label, {dataName, labelKey: 'label', valueKey: 'value', placeholder, ...more});
-const work = (id: Id, dataName: string) => plain.unkeyed(pick(id, 'type_work', 'ประเภทงาน', dataName, 'เลือกประเภทงาน'));
+const work = (id: Id, dataName: string) =>
+  plain.omitLabelAndValueKeys(pick(id, 'type_work', 'ประเภทงาน', dataName, 'เลือกประเภทงาน'));
 const capital = (id: Id) =>
   requiredField('NUMERIC')(id, 'assured_insurance_capital1', 'ทุนประกัน', {inputProp: {numPlus: 50_000}});
 
@@ -108,7 +109,7 @@ const plainCompany = () => [
   plain.title(1),
   plain.ask(2, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}),
   plain.phone(3, 'เบอร์โทรศัพท์'),
-  plain.idCard(4, 'เลขประจำตัวผู้เสียภาษี'),
+  plain.idCardOrTaxNumber(4, 'เลขประจำตัวผู้เสียภาษี'),
 ];
 
 const amounts = (id: number) =>
@@ -135,7 +136,7 @@ const ACCIDENT = 'ประกันอุบัติเหตุส่วน�
 const HEALTH = 'ประกันสุขภาพ';
 
 /** Returns the forms for manually entered quotations. `normalize` scales their margins to the window size. */
-export function keyInForms(normalize: (size: number) => number) {
+export function manualQuotationForms(normalize: (size: number) => number) {
   const section = (
     section_id: number,
     section_headline: string,
@@ -313,7 +314,7 @@ export function keyInForms(normalize: (size: number) => number) {
             valueKey: 'company_name',
             inputProp: editable,
           }),
-          plain.unkeyed(plain.pick(2, 'type_work', 'ประเภทงาน', 'typeWork', 'เลือกประเภทงาน')),
+          plain.omitLabelAndValueKeys(plain.pick(2, 'type_work', 'ประเภทงาน', 'typeWork', 'เลือกประเภทงาน')),
           plain.ask(3, 'type_ins', 'ประเภทประกัน (เช่น ประกันกอล์ฟ, ประกันการก่อสร้าง)', {
             placeholder: '(เช่น ประกันกอล์ฟ, ประกันการก่อสร้าง)',
           }),

@@ -1,7 +1,7 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {editable, input, next, numberPad, phonePad, radio, readOnly, row} from '@/forms/fields/fields';
 import {newAddressFields, policyAddressFields} from './blocks/delivery';
-import {ask, choose, fullName, idCard, passport, phone, pick, renumbered, title} from './blocks/numbered';
+import {ask, choose, fullName, idCardOrTaxNumber, passport, phone, pick, renumbered, title} from './blocks/numbered';
 import {yesNo} from './blocks/words';
 import {always, change, filled, form, group, is, required, section} from './fields';
 
@@ -21,9 +21,9 @@ const holder = (): FormGroup[] => [
     title(7),
     ask(8, 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ'}),
     phone(9, 'เบอร์โทรศัพท์ 10 หลัก', next('id_card')),
-    idCard(10, 'เลขประจำตัวผู้เสียภาษี', 'กรอกเลขประจำตัวผู้เสียภาษี'),
+    idCardOrTaxNumber(10, 'เลขประจำตัวผู้เสียภาษี', 'กรอกเลขประจำตัวผู้เสียภาษี'),
   ]),
-  group('1.3', [isPerson, is('region', 'ไทย')], [idCard(11, 'เลขบัตรประชาชน 13 หลัก', 'กรอกเลขบัตรประชาชน')]),
+  group('1.3', [isPerson, is('region', 'ไทย')], [idCardOrTaxNumber(11, 'เลขบัตรประชาชน 13 หลัก', 'กรอกเลขบัตรประชาชน')]),
   group(
     '1.4',
     [isPerson, is('region', 'ต่างประเทศ')],

@@ -1,7 +1,18 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {editable, input, next, phonePad, readOnly, row} from '@/forms/fields/fields';
 import {newAddressFields, policyAddressFields} from './blocks/delivery';
-import {ask, birth, choose, fullName, idCard, passport, phone, pick, renumbered, title} from './blocks/numbered';
+import {
+  ask,
+  birth,
+  choose,
+  fullName,
+  idCardOrTaxNumber,
+  passport,
+  phone,
+  pick,
+  renumbered,
+  title,
+} from './blocks/numbered';
 import {yesNo} from './blocks/words';
 import {always, change, form, group, is, not, optional, section, suffix} from './fields';
 
@@ -78,7 +89,7 @@ export const FORM_TRAVEL_DEFAULT = form(
       group(
         '1.3',
         [isPerson, is('region', 'ไทย'), toThailand],
-        [idCard(11, 'เลขบัตรประชาชน 13 หลัก', 'กรอกเลขบัตรประชาชน')],
+        [idCardOrTaxNumber(11, 'เลขบัตรประชาชน 13 หลัก', 'กรอกเลขบัตรประชาชน')],
       ),
       group(
         '1.4',
@@ -92,7 +103,7 @@ export const FORM_TRAVEL_DEFAULT = form(
         title(1),
         ask(2, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}),
         phone(4, 'เบอร์โทรศัพท์'),
-        idCard(5, 'เลขประจำตัวผู้เสียภาษี'),
+        idCardOrTaxNumber(5, 'เลขประจำตัวผู้เสียภาษี'),
       ]),
       group('1.5', is('travel_type', 'ต่างประเทศ'), places({inputProp: readOnly})),
       group('1.6', is('travel_type', 'ในประเทศ'), places()),

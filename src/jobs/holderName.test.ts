@@ -1,4 +1,4 @@
-import {nameForHolderType, splitHolderName} from './holderName';
+import {splitHolderName, typedOrRecordedName} from './holderName';
 
 const titles = [
   ...['นาย', 'นาง', 'นางสาว', 'เด็กชาย', 'เด็กหญิง', 'ว่าที่ ร.ต.'].map((label) => ({label, type: 'บุคคลทั่วไป'})),
@@ -47,7 +47,7 @@ test('removes the title from the name', () => {
 
 test('when the policyholder becomes a company, restores a name whose beginning was taken for a title', () => {
   const shop = {name: 'นางรองการค้า จำกัด'};
-  expect(nameForHolderType(shop, 'รองการค้า', true, titles)).toBe(shop.name);
-  expect(nameForHolderType(shop, shop.name, false, titles)).toBe('รองการค้า');
-  expect(nameForHolderType(shop, 'ที่พิมพ์เอง', true, titles)).toBe('ที่พิมพ์เอง');
+  expect(typedOrRecordedName(shop, 'รองการค้า', true, titles)).toBe(shop.name);
+  expect(typedOrRecordedName(shop, shop.name, false, titles)).toBe('รองการค้า');
+  expect(typedOrRecordedName(shop, 'ที่พิมพ์เอง', true, titles)).toBe('ที่พิมพ์เอง');
 });

@@ -79,7 +79,7 @@ export function splitHolderName(record: RecordNames, isCompany: boolean, titles:
 }
 
 /** Returns the policyholder's name for a new holder type. A name that the user has typed is kept. */
-export function nameForHolderType(
+export function typedOrRecordedName(
   record: RecordNames,
   name: HolderAnswers['name'],
   isCompany: boolean,
@@ -100,4 +100,5 @@ export const lastNameToSend = ({type_holder, lastname}: JobRecord): string =>
 export const birthDateToSend = (job: JobRecord): string => (job.type_holder === juristicPerson ? '' : birthDate(job));
 
 /** Returns the full name of the policyholder. */
-export const holderName = (job: JobRecord): string => [job.name, lastNameToSend(job)].filter(Boolean).join(' ');
+export const holderNameWithoutTitle = (job: JobRecord): string =>
+  [job.name, lastNameToSend(job)].filter(Boolean).join(' ');

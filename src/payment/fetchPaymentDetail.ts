@@ -1,9 +1,9 @@
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {isPaidStatus} from '@/core/lib/jobs/status';
-import {findChannelPart, isByInstalments, isChannel} from '@/core/lib/payment/channels';
+import {isByInstalments, isChannel, paymentMethodKind} from '@/core/lib/payment/channels';
 import {parseBaht} from '@/core/lib/payment/figures';
 import {GET} from '@/core/net/request';
-import {requireComplete} from '@/core/net/response';
+import {toFailureIfIncomplete} from '@/core/net/response';
 import type {PaidState, PaymentDetail, PaymentRecord} from '@/core/records/payment';
 
 export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
@@ -20,7 +20,7 @@ export function parsePaidState(status: unknown): PaidState {
  * @param flow line of business; motor if missing
  */
 export async function fetchPaymentDetail(quo_num: string, flow?: string, type_insure?: string | null) {
-  return requireComplete(await GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, type_insure) ?? ''));
+  return toFailureIfIncomplete(await GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, type_insure) ?? ''));
 }
 
 type Plan = Pick<PaymentDetail, 'company' | 'plan' | 'amount_inc_prb'>;
@@ -34,8 +34,8 @@ export const hasPlanOrPriceChanged = (loaded: Plan, current: Plan) =>
  * Whether the payment method or `type_pay` on the server differs from the one on the screen. `false` if the server has
  * no valid payment method.
  */
-export const hasPayTermsChanged = (shown: PaymentRecord, {chanel_main, type_pay}: PaymentDetail) =>
+export const hasPaymentMethodChanged = (shown: PaymentRecord, {chanel_main, type_pay}: PaymentDetail) =>
   isChannel(chanel_main) &&
-  (findChannelPart({chanel_main}) !== findChannelPart({chanel_main: shown.chanel_main}) ||
+  (paymentMethodKind({chanel_main}) !== paymentMethodKind({chanel_main: shown.chanel_main}) ||
     isByInstalments(chanel_main) !== isByInstalments(shown.chanel_main) ||
     parseBaht(type_pay ?? shown.type_pay) !== parseBaht(shown.type_pay));

@@ -4,7 +4,7 @@
  * Whether the device is an iPhone or iPad. iPads may identify themselves as Macs, so this also checks for a touch
  * screen.
  */
-export const isApplePhone = () =>
+export const isIphoneOrIpad = () =>
   /iPhone|iPad|iPod/.test(navigator.userAgent) ||
   (navigator.userAgent.includes('Macintosh') && navigator.maxTouchPoints > 1);
 

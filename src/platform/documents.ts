@@ -1,6 +1,6 @@
 import {getDocumentAsync} from 'expo-document-picker';
-import {moveToLastingFolder} from './moveToLastingFolder';
-import {withSystemSheet} from './systemSheet';
+import {moveOutOfCacheOnAndroid} from './moveOutOfCacheOnAndroid';
+import {openUnlessSystemSheetIsOpen} from './systemSheet';
 
 export interface PickedDocument {
   uri: string;
@@ -14,9 +14,9 @@ export interface PickedDocument {
  * `onChosen`.
  */
 export async function chooseDocument(type: string, onChosen?: () => void): Promise<PickedDocument | null | false> {
-  const picked = await withSystemSheet(() => getDocumentAsync({type}));
+  const picked = await openUnlessSystemSheetIsOpen(() => getDocumentAsync({type}));
   if (!picked?.assets?.length) return null;
   onChosen?.();
   const [{uri, mimeType = type, name, size}] = picked.assets;
-  return {uri: await moveToLastingFolder(uri), type: mimeType, name, size};
+  return {uri: await moveOutOfCacheOnAndroid(uri), type: mimeType, name, size};
 }

@@ -1,5 +1,5 @@
 import type {ScrollViewInstance} from 'react-native';
-import {visibleViewport} from './visibleViewport';
+import {outermostVisualViewport} from './visibleViewport';
 
 /** Not needed in browsers, which scroll the page to the focused field by themselves. */
 export const keepFieldVisible = () => () => {};
@@ -14,7 +14,7 @@ const resetScrolled = () => {
 };
 document.addEventListener('touchmove', () => (hasScrolledSinceFocus = true), {capture: true, passive: true});
 document.addEventListener('focusin', resetScrolled);
-visibleViewport()?.addEventListener('resize', resetScrolled);
+outermostVisualViewport()?.addEventListener('resize', resetScrolled);
 
 /**
  * Scrolls to the focused field in a scroll view, unless the user has scrolled away from it. By themselves, browsers

@@ -1,5 +1,5 @@
 import {ensureDownloaded, heldFileName, openShareSheet, readFile} from './browserFiles';
-import {isApplePhone, isChatBrowser} from './browserLimits';
+import {isChatBrowser, isIphoneOrIpad} from './browserLimits';
 import type {SavingOptions} from './gallery';
 
 /**
@@ -17,7 +17,7 @@ export async function saveToGallery(
   uri: string,
   {keepsFile: isPhoto = false, waitForFocus = async () => true}: SavingOptions = {},
 ) {
-  const hasSheet = isChatBrowser() || (isApplePhone() && !isPhoto);
+  const hasSheet = isChatBrowser() || (isIphoneOrIpad() && !isPhoto);
   if (hasSheet && (await waitForFocus())) {
     const isChosen = await openShareSheet(await readFile(uri), heldFileName(uri));
     if (isChosen === false) throw new Error('The user has closed the share sheet.');

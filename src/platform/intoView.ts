@@ -15,7 +15,7 @@ export function findScrollView(view?: HostInstance | null) {
  * Scrolls down until a view is completely visible, with `room` points below it. If the view is too tall for that,
  * scrolls to its top.
  */
-export function scrollViewIntoSight(view: HostInstance | null, room: number) {
+export function scrollDownToShowView(view: HostInstance | null, room: number) {
   const page = findScrollView(view);
   if (!view || !page) return;
   const viewBox = view.getBoundingClientRect();

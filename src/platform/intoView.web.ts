@@ -4,7 +4,7 @@ import type {HostInstance} from 'react-native';
  * Scrolls down until a view is completely visible, with `room` points below it. If the view is too tall for that,
  * scrolls to its top.
  */
-export function scrollViewIntoSight(view: HostInstance | null, room: number) {
+export function scrollDownToShowView(view: HostInstance | null, room: number) {
   const element = view as unknown as HTMLElement | null;
   let page = element?.parentElement;
   while (page && !/auto|scroll/.test(getComputedStyle(page).overflowY)) page = page.parentElement;

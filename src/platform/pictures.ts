@@ -7,9 +7,9 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import {delay} from '@/core/clock';
-import {moveToLastingFolder} from './moveToLastingFolder';
+import {moveOutOfCacheOnAndroid} from './moveOutOfCacheOnAndroid';
 import {type Picture, planConversion} from './pictureTypes';
-import {withSystemSheet} from './systemSheet';
+import {openUnlessSystemSheetIsOpen} from './systemSheet';
 
 const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 1};
 
@@ -19,7 +19,9 @@ const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 1};
  */
 export async function takePhoto(longest: number, onChosen?: () => void): Promise<Picture | null | false> {
   const {granted} = await requestCameraPermissionsAsync();
-  return granted && prepareFirst(await withSystemSheet(() => launchCameraAsync(options)), longest, onChosen);
+  return (
+    granted && prepareFirst(await openUnlessSystemSheetIsOpen(() => launchCameraAsync(options)), longest, onChosen)
+  );
 }
 
 /** Number of seconds to wait for a photo from the cloud, which may never arrive. */
@@ -41,7 +43,7 @@ export async function choosePicture(longest?: number, onChosen?: () => void): Pr
       for (let second = 0; second < PATIENCE; second++) await delay(1000);
       reject(new Error('The image did not arrive in time.'));
     };
-    withSystemSheet(launch, giveUp).then(resolve, reject);
+    openUnlessSystemSheetIsOpen(launch, giveUp).then(resolve, reject);
   });
   return prepareFirst(picked, longest);
 }
@@ -56,7 +58,7 @@ async function prepareFirst(
   const [{uri, mimeType, fileName, width, height}] = picked.assets;
   const picture = {uri, type: mimeType ?? 'image/jpeg', name: fileName ?? undefined, width, height};
   const target = planConversion(picture, longest);
-  if (!target) return {...picture, uri: await moveToLastingFolder(uri)};
+  if (!target) return {...picture, uri: await moveOutOfCacheOnAndroid(uri)};
 
   // Limits the size during decoding. At its full size, an image of 50 megapixels would take up 200 MB of memory.
   const changed = await ImageManipulator.manipulate(uri, {maxWidth: target.width, maxHeight: target.height})
@@ -64,5 +66,5 @@ async function prepareFirst(
     .renderAsync();
   const format = target.type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
   const saved = await changed.saveAsync({format, compress: target.quality});
-  return {...target, uri: await moveToLastingFolder(saved.uri)};
+  return {...target, uri: await moveOutOfCacheOnAndroid(saved.uri)};
 }

@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
-import {withSystemSheet} from './systemSheet';
+import {openUnlessSystemSheetIsOpen} from './systemSheet';
 import {toFileUrl} from './toFileUrl';
 
 export interface SharedFile {
@@ -37,5 +37,7 @@ async function prepareForSharing(url: string): Promise<string> {
 /** Opens the device's share sheet for a file. Resolves when the user has shared the file or cancelled. */
 export async function shareFile({path, type, message}: SharedFile) {
   const url = await prepareForSharing(toFileUrl(path));
-  await withSystemSheet(() => Share.open({url, type, message, failOnCancel: false, useInternalStorage: true}));
+  await openUnlessSystemSheetIsOpen(() =>
+    Share.open({url, type, message, failOnCancel: false, useInternalStorage: true}),
+  );
 }

@@ -1,5 +1,5 @@
 import Share from 'react-native-share';
-import {withSystemSheet} from './systemSheet';
+import {openUnlessSystemSheetIsOpen} from './systemSheet';
 
 export interface SharedLink {
   url?: string;
@@ -12,6 +12,6 @@ export interface SharedLink {
  * which only happens in browsers, if the share sheet can't be opened.
  */
 export async function shareLink({url, message}: SharedLink): Promise<boolean> {
-  await withSystemSheet(() => Share.open({url, message, failOnCancel: false}));
+  await openUnlessSystemSheetIsOpen(() => Share.open({url, message, failOnCancel: false}));
   return false;
 }

@@ -1,6 +1,6 @@
 import {Image} from 'react-native';
 import marker, {ImageFormat, Position} from 'react-native-image-marker';
-import {moveToLastingFolder} from './moveToLastingFolder';
+import {moveOutOfCacheOnAndroid} from './moveOutOfCacheOnAndroid';
 import {MARGIN, type Stamp} from './stampTypes';
 import {toFileUrl} from './toFileUrl';
 
@@ -27,5 +27,5 @@ export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
     saveFormat: /\.png$/i.test(uri) ? ImageFormat.png : ImageFormat.jpg,
     quality: 100,
   });
-  return moveToLastingFolder(toFileUrl(copy.uri));
+  return moveOutOfCacheOnAndroid(toFileUrl(copy.uri));
 }

@@ -19,7 +19,10 @@ const subscribe = (listener: () => void) => {
  * `undefined` if another system sheet is still open, as a second request could keep the OS from responding to the first
  * one. `onMissingResult` is called if the user is using the app again, but `show` hasn't finished.
  */
-export async function withSystemSheet<T>(show: () => Promise<T>, onMissingResult?: () => void): Promise<T | undefined> {
+export async function openUnlessSystemSheetIsOpen<T>(
+  show: () => Promise<T>,
+  onMissingResult?: () => void,
+): Promise<T | undefined> {
   if (open) return undefined;
   const sheet = {since: performance.now(), onMissingResult};
   setOpenSheet(sheet);

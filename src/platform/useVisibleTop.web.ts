@@ -1,9 +1,9 @@
 import {useSyncExternalStore} from 'react';
-import {visibleViewport, watchViewport} from './visibleViewport';
+import {outermostVisualViewport, watchViewport} from './visibleViewport';
 
 /** Returns the value of `useVisibleTop`. If the app runs in a phone-sized frame, the frame's top is subtracted. */
 const visibleTop = () =>
-  Math.max(0, (visibleViewport()?.offsetTop ?? 0) - (window.frameElement?.getBoundingClientRect().top ?? 0));
+  Math.max(0, (outermostVisualViewport()?.offsetTop ?? 0) - (window.frameElement?.getBoundingClientRect().top ?? 0));
 
 /**
  * Returns the distance from the top of the app to the top of its visible part. It changes when the browser moves the

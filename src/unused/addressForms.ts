@@ -1,5 +1,5 @@
 import {frozen} from '@/core/frozen';
-import {names, phone, postcodeRows} from '@/forms/fields/entries';
+import {phoneNumberField, postcodeRows, requiredNameRow} from '@/forms/fields/entries';
 import {form, input, next, phonePad, radio, required, row} from '@/forms/fields/fields';
 import {naturalPerson} from '@/forms/fields/holder';
 import {keys} from '@/forms/fields/requiredKeys';
@@ -10,8 +10,8 @@ import {anotherAddress} from '@/jobs/address/deliveryAddress';
 export {form_work_1_pa_idcard, form_work_1_pa_no_id_2, form_work_1_pa_passport} from './forms';
 
 export const form_work_1_pa_no_id_key = form(
-  names(0, 'tel'),
-  required(phone(1, 'tel', next('id_card'))),
+  requiredNameRow(0, 'tel'),
+  required(phoneNumberField(1, 'tel', next('id_card'))),
   required(radio(2, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])),
 );
 

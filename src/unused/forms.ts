@@ -8,15 +8,15 @@ import type {FormField} from '@/core/types/form';
 import {lifePersonForm} from '@/forms/account/person';
 import {copyForm} from '@/forms/fields/copyForm';
 import {
-  attachment,
-  birthDate,
-  citizenId,
+  attachmentTile,
   coverDate,
-  holderType,
-  names,
-  phone,
+  holderTypeField,
+  phoneNumberField,
   previewSize,
-  title,
+  requiredBirthDateRow,
+  requiredIdNumberField,
+  requiredNameRow,
+  requiredTitleField,
 } from '@/forms/fields/entries';
 import {
   dropdown,
@@ -32,10 +32,10 @@ import {
   requiredForm,
   row,
 } from '@/forms/fields/fields';
-import {photos, tiles} from '@/forms/fields/tiles';
+import {photoTileRow, tileRow} from '@/forms/fields/tiles';
 import {form_change_rank} from '@/forms/jobs/smallForms';
 import {form_key_main_life, riderForm, riderNumbers} from '@/forms/life/keyedPlan';
-import {agentRow, attachmentRows, detailField, insurerField} from '@/forms/motor/codes';
+import {agentCodeAndSalesGroupRow, attachmentRows, detailField, insurerField} from '@/forms/motor/codes';
 import {workTypeOptions} from '@/forms/nonmotor/covid';
 import {form_payment_1_life, form_payment_1_non, type PayeeMap, payeeFields} from '@/forms/payment/payment';
 
@@ -55,7 +55,7 @@ export const form_work_home = form(
 export const form_work_home_sme = form(...house, ...street);
 
 export const form_work_non_trans_file = form(
-  tiles(1, [
+  tileRow(1, [
     file('1.1', 'img_home_regis', 'ทะเบียนบ้าน'),
     file('1.2', 'img_idcard', 'บัตรประชาชน'),
     file('1.3', 'img_old_ins', 'กรมธรรม์เดิม'),
@@ -63,35 +63,35 @@ export const form_work_non_trans_file = form(
 );
 
 const thai = (ref: string) =>
-  form(citizenId(3, ref, {label: 'เลขบัตรประชาชน 13 หลัก', maxLength: 13, inputProp: phonePad}));
+  form(requiredIdNumberField(3, ref, {label: 'เลขบัตรประชาชน 13 หลัก', maxLength: 13, inputProp: phonePad}));
 const foreign = (ref: string) =>
-  form(citizenId(3, ref, {label: 'หมายเลขหนังสือเดินทาง 9 หลัก', format: 'passport', maxLength: 9}));
+  form(requiredIdNumberField(3, ref, {label: 'หมายเลขหนังสือเดินทาง 9 หลัก', format: 'passport', maxLength: 9}));
 
 export const form_work_1_pa_idcard = thai('id_card');
 export const form_work_1_pa_passport = foreign('id_card');
-export const form_work_1_pa_no_id_2 = form(birthDate(5));
+export const form_work_1_pa_no_id_2 = form(requiredBirthDateRow(5));
 export const form_work_1_pa_idcard_1 = thai('p_id_card_1');
 export const form_work_1_pa_passport_1 = foreign('p_id_card_1');
 
 // Policyholders and banks.
 
-const contact = () => required(phone(3, 'tel', next('id_card')));
+const contact = () => required(phoneNumberField(3, 'tel', next('id_card')));
 
 export const form_work_1_non_company = form(
-  holderType(0),
-  title(1, 'title', {inputProp: editable}),
+  holderTypeField(0),
+  requiredTitleField(1, 'title', {inputProp: editable}),
   required(input(2, 'name', 'ชื่อบริษัท', {placeholder: 'ชื่อบริษัท', typeNext: 'next'})),
   contact(),
 );
 export const form_work_non1_home = form(
-  required(holderType(0)),
-  title(1, 'title', {inputProp: editable}),
-  names(2, 'tel'),
-  required(phone(3, 'phone_no')),
+  required(holderTypeField(0)),
+  requiredTitleField(1, 'title', {inputProp: editable}),
+  requiredNameRow(2, 'tel'),
+  required(phoneNumberField(3, 'phone_no')),
   required(input(4, 'tel', 'เบอร์โทรศัพท์บ้าน/มือถือ ที่ติดต่อได้', {format: 'phone_number', maxLength: 10, inputProp: phonePad})),
   input(5, 'email', 'อีเมล', {placeholder: 'กรอกอีเมล'}),
-  citizenId(6, 'id_card', {label: 'เลขบัตรประชาชน/หนังสือเดินทาง'}),
-  birthDate(7),
+  requiredIdNumberField(6, 'id_card', {label: 'เลขบัตรประชาชน/หนังสือเดินทาง'}),
+  requiredBirthDateRow(7),
 );
 export const bank_pay = form(dropdown(0, 'bank', 'เลือกธนาคารที่ต้องการโอน', 'data_bank', 'เลือกธนาคารที่ต้องการโอน'));
 
@@ -182,15 +182,15 @@ export const form_date_installment = form(coverDate(1));
 // Images and documents.
 
 export const form_file_ins_contract = form(
-  photos(
+  photoTileRow(
     1,
     [1, 2, 3].map((number) => file(`1.${number}`, `img_car${number}`, `รูปรถ ${number}`, {ic: icon.img_car})),
   ),
 );
 export const file_change_rank_sale = form(
-  attachment('1', 'filecheck', 'เอกสารเพิ่มเติม (ถ้ามี)', {imageStyle: previewSize(150)}),
+  attachmentTile('1', 'filecheck', 'เอกสารเพิ่มเติม (ถ้ามี)', {imageStyle: previewSize(150)}),
 );
-export const file_change_rank_card = form(attachment('1', 'filecheck', 'บัตรนายหน้า *'));
+export const file_change_rank_card = form(attachmentTile('1', 'filecheck', 'บัตรนายหน้า *'));
 
 // Forms for code transfers and quotations, and for a car's chassis number.
 
@@ -202,8 +202,8 @@ export const form_code_tranfer_nonmotor = form(
     }),
   ),
   required(insurerField(1, 'company', 'เลือกบริษัทประกันที่ต้องการ')),
-  names(2, undefined, undefined, ['1.1', '1.2']),
-  agentRow(4),
+  requiredNameRow(2, undefined, undefined, ['1.1', '1.2']),
+  agentCodeAndSalesGroupRow(4),
   detailField(5),
   ...attachmentRows(6),
 );
@@ -216,14 +216,14 @@ export const form_campaign_nonmotor_home = requiredForm(
 );
 export const form_campaign_nonmotor2 = requiredForm(
   input(1, 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ', nextRef: 'lastname'}),
-  phone(2),
+  phoneNumberField(2),
 );
 export const form_id_motor = requiredForm(input(1, 'id_motor2', 'กรุณากรอกข้อมูลเลขตัวถัง'));
 
 // Health insurance of the insurer BKI: contact details and beneficiaries.
 
 export const HEALTH_BKI_1 = form(
-  phone(1, 'phone', {label: 'เบอร์โทรศัพท์บ้าน'}),
+  phoneNumberField(1, 'phone', {label: 'เบอร์โทรศัพท์บ้าน'}),
   required(input(2, 'email', 'อีเมล', {placeholder: 'กรอกอีเมล'})),
   required(
     radio(3, 'benefit_type', 'ผู้รับผลประโยชน์', [

@@ -2,7 +2,15 @@ import {form_info_health, form_info_home, form_info_pa, form_info_travel} from '
 import type {FormField} from '@/core/types/form';
 import type {DisplayRow} from '@/core/types/tables';
 import {holderKeys} from '@/forms/fields/defaultStates';
-import {birthDate, citizenId, coverDate, holderType, names, phone, title} from '@/forms/fields/entries';
+import {
+  coverDate,
+  holderTypeField,
+  phoneNumberField,
+  requiredBirthDateRow,
+  requiredIdNumberField,
+  requiredNameRow,
+  requiredTitleField,
+} from '@/forms/fields/entries';
 import {
   dropdown,
   editable,
@@ -62,23 +70,28 @@ const covers = (sheet: readonly DisplayRow[], ...lines: (string | readonly [stri
 };
 
 export const form_key_nonmotor_1 = form(
-  holderType(0),
-  title(1),
-  names(2, 'tel'),
-  required(phone(3)),
-  citizenId(4, 'id_card', {maxLength: 13, inputProp: phonePad}),
-  birthDate(5),
+  holderTypeField(0),
+  requiredTitleField(1),
+  requiredNameRow(2, 'tel'),
+  required(phoneNumberField(3)),
+  requiredIdNumberField(4, 'id_card', {maxLength: 13, inputProp: phonePad}),
+  requiredBirthDateRow(5),
 );
-export const form_key_nonmotor_travel_1 = form(holderType(0), title(1), names(2, 'tel'), required(phone(3)));
+export const form_key_nonmotor_travel_1 = form(
+  holderTypeField(0),
+  requiredTitleField(1),
+  requiredNameRow(2, 'tel'),
+  required(phoneNumberField(3)),
+);
 export const form_key_nonmotor_travel_2 = requiredForm(pick(4, 'nationality', 'สัญชาติ'));
 const passport = (id: number) =>
   input(id, 'id_passport', 'หมายเลขหนังสือเดินทาง 9 หลัก', {format: 'passport', maxLength: 9});
 export const form_key_nonmotor_travel_3_thai = form(
-  citizenId(5, 'id_card', {maxLength: 13, inputProp: phonePad}),
+  requiredIdNumberField(5, 'id_card', {maxLength: 13, inputProp: phonePad}),
   passport(6),
 );
 export const form_key_nonmotor_travel_3_inter = requiredForm(passport(5));
-export const form_key_nonmotor_travel_4 = form(birthDate(7));
+export const form_key_nonmotor_travel_4 = form(requiredBirthDateRow(7));
 
 export const form_key_home_1 = requiredForm(
   insurer('data_companies'),

@@ -1,6 +1,12 @@
 import {frozen} from '@/core/frozen';
 import type {FormField} from '@/core/types/form';
-import {citizenId, holderType, names, phone, title} from '@/forms/fields/entries';
+import {
+  holderTypeField,
+  phoneNumberField,
+  requiredIdNumberField,
+  requiredNameRow,
+  requiredTitleField,
+} from '@/forms/fields/entries';
 import {
   dropdown,
   form,
@@ -19,14 +25,14 @@ import {form_work_1_idcard, form_work_1_idcard_company} from '@/forms/jobs/job';
 // Earlier forms for submitting transport insurance jobs. The app now loads such forms from the server.
 
 type Id = FormField['id'];
-const fullName = () => names(2, 'tel');
+const fullName = () => requiredNameRow(2, 'tel');
 
 export const form_work_1_trans = form(
-  holderType(0),
-  title(1),
+  holderTypeField(0),
+  requiredTitleField(1),
   fullName(),
-  required(phone(3, 'tel', next('id_card'))),
-  citizenId(4, 'id_card', {maxLength: 13, inputProp: phonePad}),
+  required(phoneNumberField(3, 'tel', next('id_card'))),
+  requiredIdNumberField(4, 'id_card', {maxLength: 13, inputProp: phonePad}),
 );
 export const form_work_1_trans_fullname = frozen(fullName());
 export const form_work_1_trans_company = frozen(

@@ -2,7 +2,7 @@
 import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {lines} from './lib/glyph';
-import {drawn, ellipse, fill, film, group, outline, type Part, rectangle, stroke, type Track} from './lib/motion';
+import {drawn, ellipse, fill, film, outline, type Part, rectangle, shapeGroup, stroke, type Track} from './lib/motion';
 import {INK, RED} from './lib/paint';
 
 const folder = join(__dirname, '../../src/resource/animations');
@@ -23,7 +23,7 @@ const burst = (
   parts: Array.from({length: count}, (_, i): Part => {
     const turn = (i / count) * 2 * Math.PI;
     const far = reach * (i % 2 ? 1 : 0.74);
-    return group([
+    return shapeGroup([
       ...outline(`M0 0L${far * Math.cos(turn)} ${far * Math.sin(turn)}`),
       drawn(
         [
@@ -55,7 +55,7 @@ const check = film(250, 250, 100, [
   {
     moves: {position: [125, 125]},
     parts: [
-      group([
+      shapeGroup([
         ...outline('M-34 2-10 27 36-24'),
         drawn(0, [
           [20, 0],
@@ -65,7 +65,7 @@ const check = film(250, 250, 100, [
       ]),
     ],
   },
-  {moves: {position: [125, 125], scale: grown(2)}, parts: [group([ellipse(132), fill(GREEN)])]},
+  {moves: {position: [125, 125], scale: grown(2)}, parts: [shapeGroup([ellipse(132), fill(GREEN)])]},
   {
     moves: {
       position: [125, 125],
@@ -79,7 +79,7 @@ const check = film(250, 250, 100, [
         [50, 0],
       ],
     },
-    parts: [group([ellipse(210), fill(GREEN)])],
+    parts: [shapeGroup([ellipse(210), fill(GREEN)])],
   },
   burst([125, 125], 24, 112, 12, 7, party),
 ]);
@@ -100,15 +100,15 @@ const load = film(
           [72, [26 + i * 24, 56]],
         ] as Track,
       },
-      parts: [group([ellipse(15), fill(colour)])],
+      parts: [shapeGroup([ellipse(15), fill(colour)])],
     };
   }),
 );
 
 const CELL = 17;
 const finder = (column: number, row: number): Part[] => [
-  group([rectangle(column * CELL + 3, row * CELL + 3, 3 * CELL - 6, 3 * CELL - 6, 8), stroke(INK, 7)]),
-  group([rectangle((column + 1) * CELL + 1, (row + 1) * CELL + 1, CELL - 2, CELL - 2, 4), fill(RED)]),
+  shapeGroup([rectangle(column * CELL + 3, row * CELL + 3, 3 * CELL - 6, 3 * CELL - 6, 8), stroke(INK, 7)]),
+  shapeGroup([rectangle((column + 1) * CELL + 1, (row + 1) * CELL + 1, CELL - 2, CELL - 2, 4), fill(RED)]),
 ];
 /** The small squares of the QR code. `finder` draws the large ones. */
 const cells = ['...##...', '...#....', '....#...', '#.##.#.#', '.#.#.##.', '....#.##', '...#.#.#', '...##.#.'].flatMap(
@@ -124,8 +124,8 @@ const loadingQr = film(250, 250, 120, [
       ],
     },
     parts: [
-      group([rectangle(-86, -2.5, 172, 5, 2.5), fill(RED)]),
-      group([rectangle(-86, -12, 172, 24, 8), fill('#ffc9cd')], {opacity: 40}),
+      shapeGroup([rectangle(-86, -2.5, 172, 5, 2.5), fill(RED)]),
+      shapeGroup([rectangle(-86, -12, 172, 24, 8), fill('#ffc9cd')], {opacity: 40}),
     ],
   },
   {
@@ -136,7 +136,7 @@ const loadingQr = film(250, 250, 120, [
       ...finder(0, 5),
       ...cells.map(({column, row}) => {
         const lit = 6 + row * 7;
-        return group([rectangle(-7, -7, 14, 14, 4), fill((column + row) % 3 === 0 ? AMBER : INK)], {
+        return shapeGroup([rectangle(-7, -7, 14, 14, 4), fill((column + row) % 3 === 0 ? AMBER : INK)], {
           position: [column * CELL + CELL / 2, row * CELL + CELL / 2],
           scale: [
             [0, [55, 55]],
@@ -152,7 +152,7 @@ const loadingQr = film(250, 250, 120, [
   {
     moves: {position: [125, 125]},
     parts: [
-      group([
+      shapeGroup([
         ...outline(
           'M-94-58V-74A20 20 0 0 1-74-94H-58M58-94H74A20 20 0 0 1 94-74V-58M94 58V74A20 20 0 0 1 74 94H58M-58 94H-74A20 20 0 0 1-94 74V58',
         ),
@@ -191,7 +191,7 @@ const swipeleft = film(160, 110, 120, [
   {
     moves: {position: swipe(0, -56)},
     parts: [
-      group([...outline(hand), stroke(INK, 12), fill('#ffe6e8')], {
+      shapeGroup([...outline(hand), stroke(INK, 12), fill('#ffe6e8')], {
         position: [84, 44],
         scale: [24, 24],
       }),
@@ -200,10 +200,10 @@ const swipeleft = film(160, 110, 120, [
   {
     moves: {position: swipe(0, -40)},
     parts: [
-      group([rectangle(62, 22, 34, 6, 3), fill('#ffb3b8')]),
-      group([rectangle(62, 36, 52, 6, 3), fill('#ffd9dc')]),
-      group([rectangle(62, 50, 44, 6, 3), fill('#ffd9dc')]),
-      group([rectangle(48, 10, 84, 58, 10), stroke(RED, 3.5), fill('#ffffff')]),
+      shapeGroup([rectangle(62, 22, 34, 6, 3), fill('#ffb3b8')]),
+      shapeGroup([rectangle(62, 36, 52, 6, 3), fill('#ffd9dc')]),
+      shapeGroup([rectangle(62, 50, 44, 6, 3), fill('#ffd9dc')]),
+      shapeGroup([rectangle(48, 10, 84, 58, 10), stroke(RED, 3.5), fill('#ffffff')]),
     ],
   },
 ]);

@@ -6,10 +6,10 @@ import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import {join} from 'node:path';
 import subsetFont from 'subset-font';
-import {lineHeight, withNumbers} from './lib/fontNumbers';
+import {emSizeAndLineHeight, withNumbers} from './lib/fontNumbers';
 
 /** A line height that leaves room for two stacked Thai diacritics, even in bold. */
-const MEASURES = lineHeight(1250, 1125, 300);
+const MEASURES = emSizeAndLineHeight(1250, 1125, 300);
 const folder = join(__dirname, '../../src/resource/fonts');
 const require = createRequire(__filename);
 

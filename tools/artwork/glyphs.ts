@@ -6,7 +6,7 @@ import {readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import {join} from 'node:path';
 import {createFont, type TTF} from 'fonteditor-core';
-import {lineHeight, withNumbers} from './lib/fontNumbers';
+import {emSizeAndLineHeight, withNumbers} from './lib/fontNumbers';
 
 const names = {
   AntDesign:
@@ -84,7 +84,7 @@ Object.assign(font.get().name, {
 });
 // Fixed dates, so that the same glyphs always produce the same file.
 const dates = {20: 0, 22: 0, 24: 0, 26: 0, 28: 0, 30: 0, 32: 0, 34: 0};
-const measures = lineHeight(EM, EM - BELOW, BELOW);
+const measures = emSizeAndLineHeight(EM, EM - BELOW, BELOW);
 writeFileSync(
   join(resource, 'fonts/Glyphs.ttf'),
   withNumbers(font.write({type: 'ttf'}) as Buffer, {...measures, head: {...measures.head, ...dates}}),

@@ -1,7 +1,7 @@
 /** Draws the app's icons. Each file is named after the icon's key in the theme's icon table. */
 import {join} from 'node:path';
 import {carFrom} from './lib/carViews';
-import {at, badge, baht, circle, coin, disc, searched, text} from './lib/compose';
+import {at, badge, bahtCoin, centredText, circle, coin, disc, searched} from './lib/compose';
 import {documentOf, inked, plain, RED, type Tone, tinted, tone, WHITE} from './lib/paint';
 import {
   bars,
@@ -11,21 +11,21 @@ import {
   commission,
   editing,
   fileOf,
+  headAndShoulders,
   healthyHeart,
   leaf,
   luckyWheel,
   medal,
+  penAndSignature,
   people,
-  person,
   promptPay,
   renewed,
-  rising,
+  risingSalesChart,
   sheet,
-  signing,
   staff,
-  stages,
-  stroke,
-  thaiQr,
+  stagesWithCheckMarks,
+  strokedPath,
+  thaiQrHeading,
 } from './lib/signs';
 import {writePicture} from './lib/writePicture';
 
@@ -65,8 +65,8 @@ const scene = (drawing: string) =>
       circle(226, 54, 6, RED) +
       circle(238, 186, 8, '#ffb3b8') +
       circle(20, 170, 5, '#698ff2') +
-      stroke('M206 22v16M198 30h16', '#ffa115', 5) +
-      stroke('M58 22v12M52 28h12', '#ff9aa0', 5),
+      strokedPath('M206 22v16M198 30h16', '#ffa115', 5) +
+      strokedPath('M58 22v12M52 28h12', '#ff9aa0', 5),
   );
 
 const avatar =
@@ -82,7 +82,7 @@ const online = choice('globe');
 
 const icons: Record<string, Icon> = {
   // Menus
-  drawer: small(stroke('M40 68H216M40 128H160M40 188H216', WHITE, 22)),
+  drawer: small(strokedPath('M40 68H216M40 128H160M40 188H216', WHITE, 22)),
   checkgpf: menu(badge(inked('bank'), 'percent', 'amber')),
   checkprice: menu(searched(inked('car'))),
   waitins: menu(badge(inked('clipboard-text'), 'clock', 'amber')),
@@ -101,7 +101,7 @@ const icons: Record<string, Icon> = {
   date_reminder: menu(badge(inked('calendar-blank'), 'bell', 'amber')),
   campaign: menu(inked('megaphone')),
   new_lucky: menu(
-    `<g transform="rotate(-12 128 128)"><rect x="10" y="72" width="236" height="112" rx="40" fill="${tone('red')}"/>${text('NEW', 128, 158, 84, WHITE, 800)}</g>`,
+    `<g transform="rotate(-12 128 128)"><rect x="10" y="72" width="236" height="112" rx="40" fill="${tone('red')}"/>${centredText('NEW', 128, 158, 84, WHITE, 800)}</g>`,
   ),
   calendar: menu(leaf(at(plain('star', RED, 'fill'), 128, 154, 100))),
   check_ins_new: menu(searched(inked('shield-check'))),
@@ -113,9 +113,9 @@ const icons: Record<string, Icon> = {
   mycoupon_new: menu(badge(inked('ticket'), 'percent', 'amber')),
   sale_home_new: menu(inked('piggy-bank')),
   sendworkins_new: menu(badge(inked('paper-plane-tilt'), 'clock', 'amber')),
-  trackstatus_new: menu(stages),
+  trackstatus_new: menu(stagesWithCheckMarks),
   renew: menu(renewed),
-  sale_new: menu(rising),
+  sale_new: menu(risingSalesChart),
   camera_new: menu(inked('camera')),
   com_new: menu(commission),
 
@@ -147,7 +147,7 @@ const icons: Record<string, Icon> = {
   'nonmotor/all': tile(inked('squares-four')),
   'nonmotor/wait_ins': tile(badge(inked('shield-check'), 'hourglass', 'amber')),
   'nonmotor/home_acc': tile(inked('house-line')),
-  'nonmotor/pa_acc': tile(badge(person(), 'bandaids', 'amber')),
+  'nonmotor/pa_acc': tile(badge(headAndShoulders(), 'bandaids', 'amber')),
   'nonmotor/transport': tile(inked('truck')),
   'nonmotor/iar': tile(inked('factory')),
   'nonmotor/oother': tile(inked('shapes')),
@@ -174,7 +174,7 @@ const icons: Record<string, Icon> = {
   'life/saveImg': menu(badge(inked('image'), 'arrow-down', 'green')),
   'life/barChart': menu(bars),
   'life/quotation': menu(coin(sheet())),
-  'life/sign': menu(signing),
+  'life/sign': menu(penAndSignature),
   'life/docfiles': menu(inked('files')),
   'life/foa': menu(badge(sheet(), 'pencil-simple', 'amber')),
   'life/life': tile(inked('hand-heart')),
@@ -185,7 +185,7 @@ const icons: Record<string, Icon> = {
   'ThaiQR/slip': slip.plain,
   'ThaiQR/slip_active': slip.active,
   'ThaiQR/payqr': menu(inked('qr-code')),
-  'ThaiQR/thaiqr': sized(150, 45)(thaiQr),
+  'ThaiQR/thaiqr': sized(150, 45)(thaiQrHeading),
   'ThaiQR/promptpay': sized(140, 40)(promptPay),
   'payment/toc2p': online.plain,
   'payment/toc2p_active': online.active,
@@ -236,7 +236,7 @@ const icons: Record<string, Icon> = {
   problem: menu(inked('warning', 'amber')),
   add_covid: menu(inked('map-pin-line')),
   com_covid: menu(inked('buildings')),
-  profile_covid: menu(person()),
+  profile_covid: menu(headAndShoulders()),
   ins_covid: menu(inked('shield-plus')),
   cover_covid: menu(inked('umbrella')),
   reward: menu(inked('gift')),
@@ -244,23 +244,26 @@ const icons: Record<string, Icon> = {
   address: menu(inked('package')),
 
   // Profile, sales, team and sign-in
-  money: menu(baht(128, 128, 112)),
+  money: menu(bahtCoin(128, 128, 112)),
   member: menu(people()),
   profile: tile(avatar),
   card_profile: menu(inked('identification-card')),
   card_profile_new: menu(inked('identification-card', 'gold')),
   cardNew: tile(inked('identification-badge')),
   gold: menu(medal('gold')),
-  position: menu(badge(person(), 'plus', 'green')),
-  position_new: menu(badge(person('gold'), 'plus', 'green')),
-  person: menu(person()),
-  person_g: menu(person('grey')),
+  position: menu(badge(headAndShoulders(), 'plus', 'green')),
+  position_new: menu(badge(headAndShoulders('gold'), 'plus', 'green')),
+  person: menu(headAndShoulders()),
+  person_g: menu(headAndShoulders('grey')),
   sharealt: small(inked('share-network', 'gold')),
   tagso: small(inked('tag', 'gold')),
   touch_id: tile(tinted('fingerprint')),
   face_id: tile(tinted('scan-smiley')),
   coupon: sized(36, 28)(`<g transform="translate(37 0)">${inked('ticket')}</g>`),
-  change: sized(36, 28)(`<g transform="translate(37 0)">${badge(person(), 'arrows-left-right', 'amber')}</g>`),
+  change: sized(
+    36,
+    28,
+  )(`<g transform="translate(37 0)">${badge(headAndShoulders(), 'arrows-left-right', 'amber')}</g>`),
   check: small(box(true)),
   uncheck: small(box(false)),
 

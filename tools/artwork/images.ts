@@ -1,27 +1,37 @@
 /** Draws the app's logos, backgrounds, badges and illustrations. */
 import {join} from 'node:path';
-import {at, circle, over, text} from './lib/compose';
+import {at, centredText, circle, over} from './lib/compose';
 import {confetti, type Drawing, emblemRows, facetted, fadingBar, rays, shaded} from './lib/grounds';
 import {emblem, partnerLogo, stackedLogo, wideLogo} from './lib/logos';
 import {documentOf, plain, type Tone, tinted, tone, WHITE} from './lib/paint';
 import {man, woman} from './lib/people';
-import {choosing, gift, giftBack, giftFront, giftLid, giftLight, giftRays, waiting, winning} from './lib/rewardGame';
+import {
+  choosing,
+  gift,
+  giftBack,
+  giftFront,
+  giftLid,
+  giftLight,
+  giftRays,
+  waitingForPrize,
+  winning,
+} from './lib/rewardGame';
 import {
   cardWaiting,
   confirmed,
-  consent,
   couponBubble,
   coupons,
   discount,
   driving,
   faceCheck,
-  identityForm,
   journey,
   mileage,
   moved,
+  privacyConsent,
   prizeCar,
   rankingBubble,
   townAndCountry,
+  verifiedIdCard,
 } from './lib/scenes';
 import {sideCar} from './lib/sideCar';
 import {writePicture} from './lib/writePicture';
@@ -69,7 +79,7 @@ const party = (width: number, height: number, clear: number) =>
 const levelBadge = (metal: Tone, edge: string, name: string) =>
   square(
     90,
-    `<path d="M70 150 48 240 90 222 116 250 128 170ZM186 150 208 240 166 222 140 250 128 170Z" fill="${tone('red')}"/>${circle(128, 104, 96, tone(metal), `stroke="${edge}" stroke-width="6"`)}${circle(128, 104, 76, 'none', 'stroke="#fff" stroke-width="5" opacity=".7"')}${at(plain('crown', edge, 'fill'), 128, 86, 84)}${text(name, 128, 146, 30, edge, 800)}`,
+    `<path d="M70 150 48 240 90 222 116 250 128 170ZM186 150 208 240 166 222 140 250 128 170Z" fill="${tone('red')}"/>${circle(128, 104, 96, tone(metal), `stroke="${edge}" stroke-width="6"`)}${circle(128, 104, 76, 'none', 'stroke="#fff" stroke-width="5" opacity=".7"')}${at(plain('crown', edge, 'fill'), 128, 86, 84)}${centredText(name, 128, 146, 30, edge, 800)}`,
   );
 
 /** Returns a portrait in a round frame, with a heart if the person is married. */
@@ -120,7 +130,7 @@ const images: Record<string, Picture> = {
   text_line: picture(
     350,
     60,
-    `<path d="M10 14H340L322 34 340 54H10L28 34Z" fill="${tone('amber')}"/>${text('KUV LUCKY DRAW', 175, 41, 20, '#a5101e', 800, 'letter-spacing="2"')}`,
+    `<path d="M10 14H340L322 34 340 54H10L28 34Z" fill="${tone('amber')}"/>${centredText('KUV LUCKY DRAW', 175, 41, 20, '#a5101e', 800, 'letter-spacing="2"')}`,
   ),
   head_coupon: picture(375, 180, facetted(375, 180, ['#ee363a', '#ff6f6a'], coupons), true),
   wave: picture(
@@ -144,12 +154,12 @@ const images: Record<string, Picture> = {
   logo_promotion: picture(
     160,
     80,
-    `<rect width="160" height="80" rx="20" fill="${tone('red')}"/>${text('PROMO', 80, 50, 30, WHITE, 800)}`,
+    `<rect width="160" height="80" rx="20" fill="${tone('red')}"/>${centredText('PROMO', 80, 50, 30, WHITE, 800)}`,
   ),
 
   // Payment and consent
   pay_card: picture(220, 170, cardWaiting),
-  pdpa: picture(375, 130, facetted(375, 130, ['#ff8a90', '#f4434e'], consent)),
+  pdpa: picture(375, 130, facetted(375, 130, ['#ff8a90', '#f4434e'], privacyConsent)),
 
   // Questions about the driver, and the resulting discount
   male: portrait(man),
@@ -164,7 +174,7 @@ const images: Record<string, Picture> = {
 
   // The tutorial and the gift boxes of the reward game
   gameTutorail1: picture(300, 240, choosing, true),
-  gameTutorail2: picture(300, 240, waiting, true),
+  gameTutorail2: picture(300, 240, waitingForPrize, true),
   gameTutorail3: picture(300, 240, winning, true),
   gift: picture(200, 170, gift),
   giftBack: picture(200, 170, giftBack),
@@ -174,7 +184,7 @@ const images: Record<string, Picture> = {
   giftRays: picture(300, 300, giftRays, true),
 
   // Identity verification
-  userInformaiton: picture(240, 170, identityForm),
+  userInformaiton: picture(240, 170, verifiedIdCard),
   success_verify: picture(230, 230, faceCheck),
   success_vbg: picture(230, 230, confirmed),
 

@@ -9,7 +9,7 @@ import {mkdirSync} from 'node:fs';
 import {join} from 'node:path';
 import {type Browser, chromium, type Route} from '@playwright/test';
 import {startOwnMockServer} from '../../e2e/ownMockServer';
-import {browser as installBrowser} from '../install.mjs';
+import {findOrInstallBrowser} from '../install.mjs';
 import {root, run} from '../run.mjs';
 import {mockServerSettings} from '../settings.mjs';
 import {serve} from '../web/serve.mjs';
@@ -203,7 +203,7 @@ async function runFlows(tries: readonly Attempt[], workers: number): Promise<Res
   const results: Result[] = [];
   const worker = async () => {
     const {site, args, close} = await startOwnMockServer();
-    const browser = await chromium.launch({executablePath: await installBrowser(), args});
+    const browser = await chromium.launch({executablePath: await findOrInstallBrowser(), args});
     for (let next = left.shift(); next; next = left.shift()) {
       const result = await runFlow(browser, site, next);
       results.push(result);

@@ -3,7 +3,7 @@ import type {PaymentChange, QuotedFigures} from '@/payment/amounts/calPayment';
 import {changeOf, quotedFigures} from './motorSale';
 
 /** Home insurance for 10,743 baht. The commission is 12 % of 10,000, that is 1,200. */
-export const home: PaymentRecord = {
+export const homeSale: PaymentRecord = {
   quo_num: 'Q1',
   flow: 'HOME',
   company: 'ทดสอบประกันภัย',
@@ -17,15 +17,15 @@ export const home: PaymentRecord = {
 };
 const figures: QuotedFigures = {...quotedFigures, loaded_com_prb: 0};
 
-export const health = (percent: number, overrides: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
+export const healthSalePatch = (percent: number, overrides: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
   flow: 'HEALTH',
   percent,
   ...overrides,
 });
 
-/** Like `changeOf`, but for the non-motor sale `home`. */
+/** Like `changeOf`, but for the non-motor sale `homeSale`. */
 export const nonMotorChange = (
   values: Partial<PaymentRecord>,
   key?: PaymentKey,
   overrides: Partial<PaymentChange> = {},
-) => changeOf({prb_before_vat: 0, ...home, ...values}, key, {quotedFigures: figures, ...overrides});
+) => changeOf({prb_before_vat: 0, ...homeSale, ...values}, key, {quotedFigures: figures, ...overrides});

@@ -7,7 +7,7 @@ import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import type {OpenRecord} from '@/core/types/records';
 import {GestureRoot} from '@/platform/GestureRoot';
-import {type Answers, serve} from './serve';
+import {type Answers, mockApiResponses} from './mockApiResponses';
 
 interface Opening {
   /** Route name of the screen, for tests that depend on it. */
@@ -31,7 +31,7 @@ const swipes = {preventedRoutes: {}, setPreventRemove() {}, notifyPreventRemove(
 export async function openScreen(Screen: ComponentType, {name = 'Screen', params, answers = {}, now}: Opening = {}) {
   jest.useFakeTimers({now});
   const listen = jest.mocked(AppState.addEventListener).mockClear();
-  const requests = serve(answers);
+  const requests = mockApiResponses(answers);
   const moves: [
     type: 'route' | 'giveBack' | 'push' | 'over' | 'dispatch' | 'goBack',
     routeName?: string,

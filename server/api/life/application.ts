@@ -5,10 +5,10 @@ import {Refusal} from '../../http/refusal';
 import {get, type Needs, post, type Route, type SignedCall} from '../../http/routes';
 import {logo} from '../../seed/insurers';
 import {ageOf} from '../../world/age';
+import {assignFields} from '../../world/assignFields';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
 import {amountOf, sum} from '../../world/money';
-import {updateRecord} from '../../world/updateRecord';
 import {QUOTATION, requestedJob} from '../requestedJob';
 
 const ADULT = 20;
@@ -118,7 +118,7 @@ function saveApplication(call: SignedCall<LifeApplication>) {
   const {house_number, village, moo, alley, road, district, amphoe, province, zipcode} = body;
   const address = [house_number, village, moo && `หมู่ ${moo}`, alley, road].filter(Boolean).join(' ');
   const {idcard, birthDate} = body;
-  updateRecord(job, {address, district, amphoe, province, zipcode, idcard, birthDate});
+  assignFields(job, {address, district, amphoe, province, zipcode, idcard, birthDate});
   // Manually entered plans are signed on paper. Members who had to answer health questions don't have to sign.
   const hasQuestions = questionList.length > 0 || questionList_payer.length > 0;
   const needsSignature = job.type_status !== 'key' && !(user.profile.type_agent === 'buy' && hasQuestions);

@@ -11,7 +11,7 @@ import {notFound} from '../../http/refusal';
 import {get, type Needs, post, type Route} from '../../http/routes';
 import {namedLogo} from '../../seed/insurers';
 import {lifeBrochures, lifeDocuments, lifeOffers, lifePlansOf} from '../../seed/lifeOffers';
-import {savePlan} from './savedPlan';
+import {createOrUpdateLifeJob} from './savedPlan';
 
 const person: Needs<SaveLifePlanRequest> = {name: 'ชื่อ', tel: 'เบอร์โทร'};
 
@@ -19,7 +19,11 @@ const person: Needs<SaveLifePlanRequest> = {name: 'ชื่อ', tel: 'เบ�
 export const keying: Route[] = [
   get(GET_LIFE_COMPANIES_KEY, () => lifeOffers.map(({company}) => ({company, logo_path: namedLogo(company)}))),
   post(GET_LIFE_KEY_PACKAGE, ({body}) => lifePlansOf(body.company), {company: 'บริษัทประกัน'}),
-  post(SAVE_PLAN_LIFE_KEY, (call) => savePlan(call, 'key'), {...person, main: 'แผนหลัก', company: 'บริษัทประกัน'}),
+  post(SAVE_PLAN_LIFE_KEY, (call) => createOrUpdateLifeJob(call, 'key'), {
+    ...person,
+    main: 'แผนหลัก',
+    company: 'บริษัทประกัน',
+  }),
   post(
     SAVE_PLAN_LIFE_FOA,
     ({body, world, user}) => {

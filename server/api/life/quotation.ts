@@ -4,7 +4,7 @@ import {post, type Route} from '../../http/routes';
 import {money} from '../../world/money';
 import {customerFacts} from '../../world/quotation';
 import {type ComparedRow, printQuotation} from '../../world/quotationPage';
-import {savePlan} from './savedPlan';
+import {createOrUpdateLifeJob} from './savedPlan';
 
 export const quotations: Route[] = [
   post(
@@ -46,5 +46,5 @@ export const quotations: Route[] = [
     },
     {main: 'แผนหลัก', name: 'ชื่อ'},
   ),
-  post(SAVE_PLAN_LIFE, (call) => savePlan(call, 'auto'), {main: 'แผนหลัก', name: 'ชื่อ'}),
+  post(SAVE_PLAN_LIFE, (call) => createOrUpdateLifeJob(call, 'auto'), {main: 'แผนหลัก', name: 'ชื่อ'}),
 ];

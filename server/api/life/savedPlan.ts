@@ -11,7 +11,7 @@ import {saveQuotation} from '../system/savedQuotation';
  * Saves a life insurance plan as a new job, or in the existing job whose number is in the request. Throws if the
  * existing job has already been paid or submitted.
  */
-export function savePlan(call: SignedCall<SaveLifePlanRequest>, type_status: string) {
+export function createOrUpdateLifeJob(call: SignedCall<SaveLifePlanRequest>, type_status: string) {
   const {body, world, user} = call;
   const {main, additional, quo_num} = body;
   const {name_package = ''} = main;

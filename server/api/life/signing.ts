@@ -11,7 +11,13 @@ import {post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
 import type {Job} from '../../world/job';
 import {paper} from '../../world/jobView';
-import {awaitsCustomers, hasPayer, isSigned, type SignaturePart, signaturesOf} from '../../world/lifeApplication';
+import {
+  awaitsCustomers,
+  hasPayer,
+  isSignedByCustomers,
+  type SignaturePart,
+  signaturesOf,
+} from '../../world/lifeApplication';
 import {QUOTATION, requestedJob} from '../requestedJob';
 
 const isOpen = ({status}: Job) => status === 'sign' || status === 'sign-succ';
@@ -57,7 +63,7 @@ export const signing: Route[] = [
       return {
         applicant: paper('application', job),
         require_payer: hasPayer(job),
-        is_sign: isSigned(job),
+        is_sign: isSignedByCustomers(job),
         sign_method: job.sign_method ?? null,
         is_main_sign: Boolean(img_sign),
         is_payer_sign: Boolean(img_sign_payer),
@@ -94,7 +100,7 @@ export const signing: Route[] = [
     SAVE_SIGN_APPLICANT,
     (call) => {
       const job = requestedJob(call);
-      if (awaitsCustomers(job) || !isSigned(job)) throw new Refusal('กรุณาลงลายมือชื่อให้ครบ');
+      if (awaitsCustomers(job) || !isSignedByCustomers(job)) throw new Refusal('กรุณาลงลายมือชื่อให้ครบ');
       if (isOpen(job)) job.status = 'wait-key';
       return {};
     },

@@ -3,11 +3,11 @@ import type {Dashboard, FigureHolder} from '@/core/records/account';
 import {day} from '../../clock';
 import {get, type Route, type SignedCall} from '../../http/routes';
 import {cheerReport} from '../../world/cheers';
-import {feesOf} from '../../world/fees';
+import {feesFromTeamSales} from '../../world/fees';
 import {baht, sum} from '../../world/money';
 import {pointsOf} from '../../world/points';
 import {soldIn, soldSince} from '../../world/sales';
-import {teamOf} from '../../world/team';
+import {directAndIndirectRecruits} from '../../world/team';
 
 const profileOf = ({user}: SignedCall): FigureHolder => {
   const {cuscode, name, rank_type, level} = user.profile;
@@ -24,7 +24,7 @@ export const dashboards: Route[] = [
     const {cuscode, type_agent, user_adviser} = user.profile;
     return {
       profile: profileOf(call),
-      com: feesOf(world, user).summary,
+      com: feesFromTeamSales(world, user).summary,
       lucky: pointsOf(world, cuscode),
       adviser: {cuscode: user_adviser, name: 'มานะ ตั้งใจ', rank_type: '4', n_rank: 'platinum', tel: '0830000099'},
       rank_btn: type_agent === 'sell',
@@ -41,7 +41,7 @@ export const dashboards: Route[] = [
       profile: profileOf(call),
       members: {
         sale: sum(sold, 'amount_inc_prb'),
-        total_members: teamOf(world.members, user.profile.cuscode).length,
+        total_members: directAndIndirectRecruits(world.members, user.profile.cuscode).length,
         per_ins: sold.length ? Math.round((byInstallments / sold.length) * 100) : 0,
       },
     };

@@ -1,7 +1,7 @@
 import {GET_COM_ALL, GET_COM_PAY, GET_COM_WAIT, GET_FILTER_COM} from '@/core/net/endpoints';
 import type {ReferralCommissionRow} from '@/core/records/commission';
 import {get, type Route} from '../../http/routes';
-import {feesOf} from '../../world/fees';
+import {feesFromTeamSales} from '../../world/fees';
 import {money} from '../../world/money';
 import {weekOf} from '../../world/weeks';
 
@@ -11,10 +11,10 @@ const withFeeAsText = (fee: ReferralCommissionRow): ReferralCommissionRow => ({
   com_total: money(fee.com_total),
 });
 
-export const feeLists: Route[] = [
-  get(GET_COM_ALL, ({world, user}) => feesOf(world, user).all.map(withFeeAsText)),
-  get(GET_COM_PAY, ({world, user}) => feesOf(world, user).paid.map(withFeeAsText)),
-  get(GET_COM_WAIT, ({world, user}) => feesOf(world, user).waiting),
+export const referralFeeLists: Route[] = [
+  get(GET_COM_ALL, ({world, user}) => feesFromTeamSales(world, user).all.map(withFeeAsText)),
+  get(GET_COM_PAY, ({world, user}) => feesFromTeamSales(world, user).paid.map(withFeeAsText)),
+  get(GET_COM_WAIT, ({world, user}) => feesFromTeamSales(world, user).waiting),
   // Options for all weeks, the current week, and each of the next three weeks.
   get(GET_FILTER_COM, () => [
     {id: 0, label: 'ทั้งหมด', value: '', active: 0},

@@ -3,7 +3,7 @@ import type {MemberCounts, SubMember, TeamMemberRow} from '@/core/records/team';
 import {notFound} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {sum} from '../../world/money';
-import {type Member, teamOf} from '../../world/team';
+import {directAndIndirectRecruits, type Member} from '../../world/team';
 import type {World} from '../../world/world';
 
 const PAGE = 8;
@@ -14,12 +14,12 @@ const summary = ({members}: World, {cuscode, name, rank, sale, profile_img = ''}
   name,
   rank_type: String(rank),
   total_sale: sale,
-  total_members: teamOf(members, cuscode).length,
+  total_members: directAndIndirectRecruits(members, cuscode).length,
   profile_img,
 });
 
 const memberRow = (world: World, member: Member): TeamMemberRow => {
-  const team = teamOf(world.members, member.cuscode);
+  const team = directAndIndirectRecruits(world.members, member.cuscode);
   return {
     ...summary(world, member),
     color: rankColors[member.rank],
@@ -33,10 +33,10 @@ const memberRow = (world: World, member: Member): TeamMemberRow => {
 
 /** Returns the team of the user, or of a member of the user's team. Throws for the code of anyone else. */
 function teamBelow({world: {members}, user}: SignedCall, cuscode: string): Member[] {
-  const own = teamOf(members, user.profile.cuscode);
+  const own = directAndIndirectRecruits(members, user.profile.cuscode);
   if (cuscode === user.profile.cuscode) return own;
   if (!own.some((member) => member.cuscode === cuscode)) throw notFound('สมาชิก');
-  return teamOf(members, cuscode);
+  return directAndIndirectRecruits(members, cuscode);
 }
 
 /** Endpoints for the members of a user's team, and for the top recruiters. */
@@ -54,7 +54,7 @@ export const memberLists: Route[] = [
     {id_cus: 'รหัสนายหน้า'},
   ),
   post(SEARCH_MEMBER, ({body, world, user}) =>
-    teamOf(world.members, user.profile.cuscode)
+    directAndIndirectRecruits(world.members, user.profile.cuscode)
       .filter(({name, cuscode}) => `${name} ${cuscode}`.toLowerCase().includes(String(body.text_search).toLowerCase()))
       .map((member) => memberRow(world, member)),
   ),
@@ -80,7 +80,7 @@ export const memberLists: Route[] = [
   ),
   post(GET_TOP_RECRUIT, ({world}) =>
     world.members
-      .map(({cuscode, name}) => ({cuscode, name, total: teamOf(world.members, cuscode).length}))
+      .map(({cuscode, name}) => ({cuscode, name, total: directAndIndirectRecruits(world.members, cuscode).length}))
       .sort((one, other) => other.total - one.total),
   ),
 ];

@@ -15,7 +15,7 @@ import {months} from '../../seed/formLists';
 import {cheerRows} from '../../world/cheers';
 import {sum} from '../../world/money';
 import {ofLine, soldIn, soldSince} from '../../world/sales';
-import {jobsOfMember, type Member, teamOf} from '../../world/team';
+import {directAndIndirectRecruits, jobsOfMember, type Member} from '../../world/team';
 
 /** Returns the periods that the user can select for the accumulated sales. */
 const periods = () =>
@@ -46,7 +46,7 @@ export const accumulatedSales: Route[] = [
       const own = soldSince(world, user, body.f_startOf).filter(({datestart}) => datestart <= body.f_endOf);
       return {
         sale_s: sum(own.filter(ofLine(body.filter)), 'amount_inc_prb'),
-        sale_t: sum(soldBy(teamOf(world.members, user.profile.cuscode), body), 'total'),
+        sale_t: sum(soldBy(directAndIndirectRecruits(world.members, user.profile.cuscode), body), 'total'),
       };
     },
     PERIOD,
@@ -54,7 +54,7 @@ export const accumulatedSales: Route[] = [
   post(
     GET_SALE_TEAM,
     ({body, world, user}) =>
-      teamOf(world.members, user.profile.cuscode)
+      directAndIndirectRecruits(world.members, user.profile.cuscode)
         .map((member): SalesMemberRow & {total_sale: number} => ({
           id_cus: member.cuscode,
           name: member.name,
@@ -68,7 +68,9 @@ export const accumulatedSales: Route[] = [
   post(
     GET_SALE_MEMBER,
     ({body, world, user}) => {
-      const member = teamOf(world.members, user.profile.cuscode).find(({cuscode}) => cuscode === body.cus_member);
+      const member = directAndIndirectRecruits(world.members, user.profile.cuscode).find(
+        ({cuscode}) => cuscode === body.cus_member,
+      );
       if (!member) throw notFound('สมาชิก');
       return soldBy([member], body);
     },

@@ -2,13 +2,14 @@ import {GET_COM_CHEER_KVX, GET_COM_NOPAID, GET_COM_PAID, GET_COM_PAID_WEEK, GET_
 import type {CommissionRow, PaidCommissions} from '@/core/records/commission';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {cheerReport} from '../../world/cheers';
-import {commissions, type Earning, earned} from '../../world/commissions';
 import {WEB} from '../../world/files';
 import {amountOf} from '../../world/money';
+import {type Earning, earned, recentCommissionsWithTotals} from '../../world/recentCommissionsWithTotals';
 
 const PAGE = 5;
 
-const openRows = ({world, user, body}: SignedCall<{filter: string}>) => commissions(world, user, body.filter).open;
+const openRows = ({world, user, body}: SignedCall<{filter: string}>) =>
+  recentCommissionsWithTotals(world, user, body.filter).open;
 
 const formatAmount = (amount: unknown) => (amountOf(amount) ? amountOf(amount).toFixed(2) : '0');
 
@@ -30,7 +31,7 @@ const inWeek =
     datestart.startsWith(String(year)) && (week === undefined || Number(weeknum) === Number(week));
 
 export const commissionReports: Route[] = [
-  post(GET_REPORT_ALL, ({body, world, user}) => commissions(world, user, body.filter).summary),
+  post(GET_REPORT_ALL, ({body, world, user}) => recentCommissionsWithTotals(world, user, body.filter).summary),
   get(GET_COM_NOPAID, (call) => ({items: openRows(call).map(withAmountsAsText)})),
   post(GET_COM_NOPAID, (call) => {
     const offset = Number(call.body.offset) || 0;
@@ -39,7 +40,7 @@ export const commissionReports: Route[] = [
   get(
     GET_COM_PAID_WEEK,
     ({query, world, user}) => {
-      const weeks = commissions(world, user)
+      const weeks = recentCommissionsWithTotals(world, user)
         .paid.filter(inWeek(query.year))
         .map(({weeknum}) => Number(weeknum));
       return {
@@ -53,7 +54,7 @@ export const commissionReports: Route[] = [
   post(
     GET_COM_PAID,
     ({body, world, user}): PaidCommissions => {
-      const items = commissions(world, user).paid.filter(inWeek(body.year, body.week));
+      const items = recentCommissionsWithTotals(world, user).paid.filter(inWeek(body.year, body.week));
       return {
         items,
         amount_paid: earned(items),

@@ -12,18 +12,20 @@ import type {RenewalItem} from '@/core/records/renewal';
 import {day, daysSince, stamp} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
-import {chase} from '../../seed/chases';
+import {createPolicyReminder} from '../../seed/policyReminders';
 import {isRenewable} from '../../world/cover';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
 import {sum} from '../../world/money';
 import {isRenewed} from '../../world/renewal';
 import {renewalOffer} from '../../world/renewalOffer';
-import {teamOf} from '../../world/team';
+import {directAndIndirectRecruits} from '../../world/team';
 import {QUOTATION} from '../requestedJob';
 
 const sellersOf = (filter: unknown, {world, user: {profile}}: SignedCall) =>
-  filter === 'ลูกทีมติดตัว' ? teamOf(world.members, profile.cuscode).map(({cuscode}) => cuscode) : [profile.cuscode];
+  filter === 'ลูกทีมติดตัว'
+    ? directAndIndirectRecruits(world.members, profile.cuscode).map(({cuscode}) => cuscode)
+    : [profile.cuscode];
 
 interface RenewalFilters {
   /** "ลูกทีมติดตัว" for the policies of the user's team. */
@@ -128,7 +130,7 @@ export const renewals: Route[] = [
       const [latest] = chases;
       if (latest && latest.status !== 'active' && daysSince(latest.date_click.slice(0, 10)) < 2)
         throw new Refusal('กรุณารอการตอบกลับจากเจ้าหน้าที่');
-      chases.unshift(chase(chases.length + 1, stamp()));
+      chases.unshift(createPolicyReminder(chases.length + 1, stamp()));
       return {};
     },
     QUOTATION,

@@ -14,7 +14,7 @@ import {WEB} from '../../world/files';
 import type {Job} from '../../world/job';
 import {amountOf, baht, sum} from '../../world/money';
 import {soldIn, soldSince} from '../../world/sales';
-import {jobsOfMember, teamOf} from '../../world/team';
+import {directAndIndirectRecruits, jobsOfMember} from '../../world/team';
 
 const months = Array.from({length: 12}, (_, index) => String(index + 1).padStart(2, '0'));
 
@@ -33,7 +33,7 @@ const salesOfMonth = ({world, user}: SignedCall, month: string) => soldIn(world,
 /** Returns the total sales of the user's team, in `month` or overall. */
 const teamSales = ({world, user}: SignedCall, month = '') =>
   sum(
-    teamOf(world.members, user.profile.cuscode)
+    directAndIndirectRecruits(world.members, user.profile.cuscode)
       .flatMap(jobsOfMember)
       .filter(({date_add}) => date_add.startsWith(month)),
     'total',

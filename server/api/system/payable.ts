@@ -22,7 +22,7 @@ import {installmentConditions, installmentCost} from '../../seed/motorOptions';
 import {banks} from '../../seed/options';
 import type {Account} from '../../world/account';
 import {FUND, fundPart} from '../../world/fund';
-import {figures, type Job} from '../../world/job';
+import {type Job, listPriceAndGrossCommission} from '../../world/job';
 import {paper, view} from '../../world/jobView';
 import {amountOf, baht} from '../../world/money';
 import {QUOTATION} from '../requestedJob';
@@ -75,7 +75,7 @@ function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
   const year = numpay === 1 ? premium_per_period : (job.total_premium ?? amountOf(premium_per_period) * numpay);
   const label = `(${amountOf(premium_per_period).toLocaleString('en')}*${numpay}) บาท`;
   return {
-    ...figures({...job, amount_inc: year}, account),
+    ...listPriceAndGrossCommission({...job, amount_inc: year}, account),
     pay_period,
     numpay,
     premium_per_period,
@@ -195,7 +195,7 @@ export const payable: Route[] = [
         amount_prb: body.priceprb,
         prb: amountOf(body.priceprb) ? 'yes' : 'no',
       };
-      const calculated = figures(job, user);
+      const calculated = listPriceAndGrossCommission(job, user);
       return {...calculated, ...salesBonus(calculated.amount), ...installmentRules(body.no_car, body.type)};
     },
     {company: 'บริษัทประกัน', amount: 'เบี้ยประกัน'},

@@ -1,15 +1,15 @@
 import {NEW_WORK, RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
-import {findLineOfBusiness, getFlow} from '@/core/lib/jobs/flows';
+import {getFlow, lineOfBusinessName} from '@/core/lib/jobs/flows';
 import type {PolicyFacts} from '@/core/records/policy';
 import type {SaveQuotationRequest} from '@/core/records/quotation';
 import {day} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import type {SignedCall} from '../../http/routes';
-import {buyer} from '../../seed/customers';
+import {accountHolderAsCustomer} from '../../seed/customers';
 import {compulsoryPrice} from '../../seed/motorOptions';
 import {choosePlan, type Job, type Plan} from '../../world/job';
 import {amountOf} from '../../world/money';
-import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
+import {nonMotorPlans, transportGoodsType} from '../../world/nonMotorPrices';
 import {compulsoryPlan, keyedPlan, planOfText, toPlan} from '../../world/plans';
 import {carriedOverData, isRenewed} from '../../world/renewal';
 
@@ -40,7 +40,7 @@ const typeOfWork = ({quo_num_old, type_work, type_status}: SaveQuotationRequest)
  * the line of business itself.
  */
 const insuranceType = ({type_insure}: SaveQuotationRequest, flow: string): string =>
-  type_insure && findLineOfBusiness(type_insure) === getFlow(flow) ? type_insure : getFlow(flow);
+  type_insure && lineOfBusinessName(type_insure) === getFlow(flow) ? type_insure : getFlow(flow);
 
 /** Saves a quotation. A single plan is chosen automatically. If there are several plans, the user chooses one later. */
 export function saveQuotation(
@@ -52,7 +52,7 @@ export function saveQuotation(
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
   if (isRenewed(world, body.quo_num_old)) throw new Refusal('กรมธรรม์นี้ต่ออายุแล้ว');
   // If a member sends no name, the member is the customer.
-  const customer = user.profile.type_agent === 'buy' && !body.name ? buyer(user) : undefined;
+  const customer = user.profile.type_agent === 'buy' && !body.name ? accountHolderAsCustomer(user) : undefined;
   const job: Job = {
     name: '',
     ...copiedFields(body),
@@ -153,7 +153,7 @@ export function saveNonMotor(call: SignedCall<SaveQuotationRequest>, flow: strin
           ...coverOf(flow, body, coverage_id),
           ...toPlan({company_name, data: {no, assured_insurance_capital1, amount_inc, coverage_id}}),
           plan,
-          groupproduct: goodsOf(flow),
+          groupproduct: transportGoodsType(flow),
         };
       })
     : enteredPlans;

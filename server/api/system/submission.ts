@@ -11,13 +11,13 @@ import {parseRecord} from '../../http/parseRecord';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {postalRows} from '../../seed/addresses';
-import {addressLists} from '../../seed/formLists';
+import {initialAddressOptionLists} from '../../seed/formLists';
+import {assignFields} from '../../world/assignFields';
 import {setCoverEnd} from '../../world/cover';
 import type {UploadedFile} from '../../world/files';
 import type {Job} from '../../world/job';
 import {submitJob} from '../../world/progress';
 import {neededFiles} from '../../world/requirements';
-import {updateRecord} from '../../world/updateRecord';
 import type {World} from '../../world/world';
 import {QUOTATION} from '../requestedJob';
 
@@ -68,7 +68,7 @@ function copyAnswers(job: Job, body: JobForm) {
   if (body.idcar) job.number_car = body.idcar;
   if (driversAll) job.drivers = parseRecord(driversAll, []);
   setCoverEnd(job);
-  if (name) updateRecord(job, {firstname: name, lastname, name: [name, lastname].filter(Boolean).join(' ')});
+  if (name) assignFields(job, {firstname: name, lastname, name: [name, lastname].filter(Boolean).join(' ')});
 }
 
 function saveSubmission({body, files, world, user}: SignedCall<JobForm>) {
@@ -117,7 +117,7 @@ export const submission: Route[] = [
         profile: {address, district, city, province, postcode, district_profile: district, province_profile: province},
         idcar: job.idcar ?? '',
         coverage_id: job.coverage_id ?? '',
-        ...addressLists(job),
+        ...initialAddressOptionLists(job),
         // Fixed values that determine which fields some application forms show. These forms don't ask for them.
         benefit_type: 'name',
         chack_age: 'more15',

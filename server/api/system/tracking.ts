@@ -1,4 +1,4 @@
-import {findLineOfBusiness} from '@/core/lib/jobs/flows';
+import {lineOfBusinessName} from '@/core/lib/jobs/flows';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {
   EDIT_ADDRESS_SEND,
@@ -21,12 +21,12 @@ import {day, stamp} from '../../clock';
 import {notFound, Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {type Endorsement, endorsement} from '../../seed/endorsements';
-import {commissionCycles} from '../../world/commissions';
+import {assignFields} from '../../world/assignFields';
 import {filedChannel} from '../../world/installments';
 import type {Job} from '../../world/job';
-import {paper, timelineInfo, view, wholeAddress} from '../../world/jobView';
+import {documentUrlsAndTrackingNumbers, paper, view, wholeAddress} from '../../world/jobView';
 import {amountOf} from '../../world/money';
-import {updateRecord} from '../../world/updateRecord';
+import {commissionCycles} from '../../world/recentCommissionsWithTotals';
 import {QUOTATION, requestedJob} from '../requestedJob';
 
 const PAGE = 8;
@@ -41,7 +41,7 @@ function listJobs({body, world, user}: SignedCall<JobsRequest>): FollowItem[] {
   return world
     .jobsOf(user)
     .filter(
-      ({submitted, type_insure}) => submitted && (!body.filter || findLineOfBusiness(type_insure) === body.filter),
+      ({submitted, type_insure}) => submitted && (!body.filter || lineOfBusinessName(type_insure) === body.filter),
     )
     .filter(({quo_num, number_car = '', name}) =>
       [quo_num, number_car, name].some((text) => String(text).toUpperCase().includes(keyword)),
@@ -130,7 +130,7 @@ export const tracking: Route[] = [
     GET_DETAIL_FOLLOW,
     (call): FollowDetail => {
       const job = requestedJob(call);
-      return {...view(job), idcar: job.idcar ?? '', info: timelineInfo(job), timeline: job.timeline};
+      return {...view(job), idcar: job.idcar ?? '', info: documentUrlsAndTrackingNumbers(job), timeline: job.timeline};
     },
     QUOTATION,
   ),
@@ -200,7 +200,7 @@ export const tracking: Route[] = [
     EDIT_ADDRESS_SEND,
     (call) => {
       const {name, lastname, tel, quo_num: _, ...address} = call.body;
-      updateRecord(requestedJob(call), {
+      assignFields(requestedJob(call), {
         ...address,
         name_new: [name, lastname].filter(Boolean).join(' '),
         tel_new: tel,

@@ -1,13 +1,23 @@
-import {ask, birth, choose, fullName, idCard, passport, phone, pick, title} from '@/catalogue/blocks/numbered';
+import {
+  ask,
+  birth,
+  choose,
+  fullName,
+  idCardOrTaxNumber,
+  passport,
+  phone,
+  pick,
+  title,
+} from '@/catalogue/blocks/numbered';
 import {always, filled, group, is, not, section} from '@/catalogue/fields';
-import {keyInForms} from '@/catalogue/keyIn';
+import {manualQuotationForms} from '@/catalogue/keyIn';
 import type {FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {numberPad, readOnly} from '@/forms/fields/fields';
 import {day} from '../../clock';
 import {SOMPO} from '../insurers';
 import {CROSS_BORDER, PERSONAL_ACCIDENT} from '../keyLists';
 
-const {form_key_pa, form_key_home, form_key_health, form_key_miscell} = keyInForms((size) => size);
+const {form_key_pa, form_key_home, form_key_health, form_key_miscell} = manualQuotationForms((size) => size);
 
 const hasField = (ref: string, {form_input}: FormGroup) => form_input.some((field) => field.ref === ref);
 
@@ -129,7 +139,7 @@ const journey = () => [
         phone(3, 'เบอร์โทรศัพท์ 10 หลัก'),
         pick(4, 'nationality', 'สัญชาติ', 'data_nationality', 'เลือกสัญชาติ'),
       ]),
-      group(5, [isPerson, isThai], [idCard(5, 'เลขบัตรประชาชน 13 หลัก', 'กรอกเลขบัตรประชาชน')]),
+      group(5, [isPerson, isThai], [idCardOrTaxNumber(5, 'เลขบัตรประชาชน 13 หลัก', 'กรอกเลขบัตรประชาชน')]),
       group(
         6,
         [isPerson, filled('nationality'), not('nationality', 'Thai')],

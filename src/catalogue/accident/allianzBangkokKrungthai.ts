@@ -3,7 +3,7 @@ import {benefitType, body, email, idCard, nationality, sex, tel} from '../blocks
 import {explained, withHeadline, yesNo} from '../blocks/words';
 import {always, group} from '../fields';
 import {
-  accidentForm,
+  accidentFormWithAddresses,
   beneficiary,
   birthDate,
   career,
@@ -13,22 +13,22 @@ import {
   insuredElsewhere,
   monthlyIncome,
   namedBeneficiary,
+  natureOfWorkField,
   positionAndWork,
-  refused,
+  refusedBeforeQuestion,
   secondPerson,
   taxConsent,
-  work,
   workPhone,
 } from './blocks';
 import {questions} from './questions';
 
-const refusedAny = () => refused(questions.refusedAny);
+const refusedAny = () => refusedBeforeQuestion(questions.refusedAny);
 const exemption = () => taxConsent(questions.taxExemption, yesNo, 'except_personal_income_tax_exemption');
 
-export const FORM_PA_ANC = accidentForm(
+export const FORM_PA_ANC = accidentFormWithAddresses(
   'อลิอันซ์ อยุธยา ประกันภัย',
   insured([nationality()]),
-  fields(birthDate(), career(), work(), monthlyIncome(), email(), workPhone()),
+  fields(birthDate(), career(), natureOfWorkField(), monthlyIncome(), email(), workPhone()),
   group('choice', always, [benefitType()], 'ผู้รับผลประโยชน์'),
   namedBeneficiary([...beneficiary('p'), idCard('p_id_card')]),
   withHeadline('คำถามเพิ่มเติม', insuredElsewhere()),
@@ -37,7 +37,7 @@ export const FORM_PA_ANC = accidentForm(
   taxConsent(),
 );
 
-export const FORM_PA_BKI = accidentForm(
+export const FORM_PA_BKI = accidentFormWithAddresses(
   'กรุงเทพประกันภัย',
   insured([nationality()]),
   fields(birthDate()),
@@ -57,7 +57,7 @@ export const FORM_PA_BKI = accidentForm(
 
 const idNumber: FormField = idCard('benefit_id_card');
 
-export const FORM_PA_KPI = accidentForm(
+export const FORM_PA_KPI = accidentFormWithAddresses(
   'กรุงไทยพาณิชย์ประกันภัย',
   insured(),
   fields(birthDate()),

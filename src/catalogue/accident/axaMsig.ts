@@ -1,9 +1,9 @@
 import {readOnly} from '@/forms/fields/fields';
 import {email, income, occupationDetail} from '../blocks/person';
-import {choose, everOrNever, withHeadline, yesNo} from '../blocks/words';
+import {everOrNever, requiredRadio, withHeadline, yesNo} from '../blocks/words';
 import {always, group} from '../fields';
 import {
-  accidentForm,
+  accidentFormWithAddresses,
   beneficiary,
   beneficiaryParts,
   beneficiaryPhone,
@@ -22,10 +22,10 @@ import {type Illness, illnesses, questions} from './questions';
 const BENEFICIARY = 'รายละเอียดผู้รับผลประโยชน์';
 const {title, names, relation} = beneficiaryParts('p');
 
-const yesNoQuestion = (ref: string, label: string) => choose(ref, label, ...yesNo);
+const yesNoQuestion = (ref: string, label: string) => requiredRadio(ref, label, ...yesNo);
 const illness = (ref: Illness) => yesNoQuestion(ref, illnesses[ref]);
 
-export const FORM_PA_AXA = accidentForm(
+export const FORM_PA_AXA = accidentFormWithAddresses(
   'แอกซ่าประกันภัย',
   insured(),
   fields(birthDate()),
@@ -53,8 +53,8 @@ export const FORM_PA_AXA = accidentForm(
     'questions',
     always,
     [
-      choose('ins_before', questions.insuredBefore, ...everOrNever),
-      choose('ins_rejected', 'ท่านเคยถูกปฏิเสธการขอเอาประกันอุบัติเหตุ หรือถูกเรียกเก็บเบี้ยประกันภัยเพิ่มหรือไม่', ...everOrNever),
+      requiredRadio('ins_before', questions.insuredBefore, ...everOrNever),
+      requiredRadio('ins_rejected', 'ท่านเคยถูกปฏิเสธการขอเอาประกันอุบัติเหตุ หรือถูกเรียกเก็บเบี้ยประกันภัยเพิ่มหรือไม่', ...everOrNever),
       yesNoQuestion('two_year_admit_hospital', questions.hospital),
       illness('convulsion'),
       illness('heart_disease'),
@@ -64,13 +64,13 @@ export const FORM_PA_AXA = accidentForm(
       illness('cancer'),
       illness('musculoskeletal'),
       yesNoQuestion('disabled_organ', questions.disabled),
-      choose('except_personal_income_tax', questions.taxConsent, ['ยินยอม', 'yes'], ['ไม่ยินยอม', 'no']),
+      requiredRadio('except_personal_income_tax', questions.taxConsent, ['ยินยอม', 'yes'], ['ไม่ยินยอม', 'no']),
     ],
     'คำถามเพิ่มเติม',
   ),
 );
 
-export const FORM_PA_MSIG = accidentForm(
+export const FORM_PA_MSIG = accidentFormWithAddresses(
   'เอ็มเอสไอจีประกันภัย',
   insured(),
   fields(birthDate(), career(), positionAndWork(), {...email(), isRequire: true}),

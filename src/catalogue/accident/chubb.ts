@@ -3,16 +3,16 @@ import {benefitType, body, email, idCard} from '../blocks/person';
 import {withHeadline, yesNo} from '../blocks/words';
 import {always, group, suffix} from '../fields';
 import {
-  accidentForm,
+  accidentFormWithAddresses,
   beneficiary,
   birthDate,
   career,
   fields,
   insured,
   namedBeneficiary,
+  natureOfWorkField,
   secondPerson,
   taxConsent,
-  work,
   workAddress,
   workPhone,
 } from './blocks';
@@ -20,7 +20,7 @@ import {questions} from './questions';
 
 const beneficiaryWithId = [...beneficiary('benefit'), idCard('benefit_id_card')];
 
-export const FORM_PA_CHUBB = accidentForm(
+export const FORM_PA_CHUBB = accidentFormWithAddresses(
   'ชับบ์สามัคคีประกันภัย',
   insured(),
   fields(
@@ -28,7 +28,7 @@ export const FORM_PA_CHUBB = accidentForm(
     body(next('height')),
     {...email(), isRequire: true},
     career(),
-    work('ลักษณะงาน', 'กรอกตำเเหน่ง / ลักษณะงาน'),
+    natureOfWorkField('ลักษณะงาน', 'กรอกตำเเหน่ง / ลักษณะงาน'),
     ...workAddress('ที่อยู่เลขที่ (ที่ทำงาน)'),
     workPhone(),
   ),

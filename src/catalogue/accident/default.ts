@@ -1,19 +1,19 @@
 import {next} from '@/forms/fields/fields';
-import {names, region, taxNumber, tel, title} from '../blocks/person';
-import {choose, requiredText, withHeadline, yesNo} from '../blocks/words';
+import {firstAndLastName, region, taxNumber, tel, title} from '../blocks/person';
+import {requiredRadio, requiredText, withHeadline, yesNo} from '../blocks/words';
 import {group, is, not} from '../fields';
 import {
-  accidentForm,
+  accidentFormWithAddresses,
   beneficiary,
   beneficiaryBirth,
   beneficiaryParts,
   birthDate,
   career,
-  foreigner,
+  foreignerPassport,
   maritalStatus,
-  sexCode,
+  sexFieldWithCodes,
   taxConsent,
-  thai,
+  thaiIdCard,
 } from './blocks';
 import {questions} from './questions';
 
@@ -26,13 +26,17 @@ const isOther = is('isTeleSompo', false);
 const BENEFICIARY = 'รายละเอียดผู้รับผลประโยชน์';
 const {title: beneficiaryTitle, names: beneficiaryNames, relation} = beneficiaryParts('p');
 
-export const FORM_PA_DEFAULT = accidentForm(
+export const FORM_PA_DEFAULT = accidentFormWithAddresses(
   'DEFAULT',
-  group('1', isPerson, [title(), names(), tel()]),
-  group('2', [isTeleSales, isPerson], [sexCode(), maritalStatus('personal_status', {inputProp: {editable: true}})]),
+  group('1', isPerson, [title(), firstAndLastName(), tel()]),
+  group(
+    '2',
+    [isTeleSales, isPerson],
+    [sexFieldWithCodes(), maritalStatus('personal_status', {inputProp: {editable: true}})],
+  ),
   group('3', isPerson, [region('p_region')]),
-  foreigner(),
-  thai(),
+  foreignerPassport(),
+  thaiIdCard(),
   group('6', isPerson, [birthDate(), career()]),
   group('7', not('type_insure', ACCIDENT), [
     requiredText('name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
@@ -43,7 +47,10 @@ export const FORM_PA_DEFAULT = accidentForm(
   group(
     '9',
     [isTeleSales, isPerson],
-    [...beneficiary('p'), choose('question4', questions.payerExemption, ['มีความประสงค์', 'Y'], ['ไม่มีความประสงค์', 'N'])],
+    [
+      ...beneficiary('p'),
+      requiredRadio('question4', questions.payerExemption, ['มีความประสงค์', 'Y'], ['ไม่มีความประสงค์', 'N']),
+    ],
     BENEFICIARY,
   ),
   withHeadline('คำถามเพิ่มเติม', [{...taxConsent(questions.taxDeduction, yesNo), form_condition: [isOther]}]),

@@ -1,10 +1,10 @@
 import type {FormField} from '@/core/types/form';
-import {body, idCard, names, nationality, tel, title} from '../blocks/person';
+import {body, firstAndLastName, idCard, nationality, tel, title} from '../blocks/person';
 import {workRows} from '../blocks/policyAddress';
-import {choose, question, specify, withHeadline, yesNo} from '../blocks/words';
+import {question, requiredRadio, specify, withHeadline, yesNo} from '../blocks/words';
 import {always, group} from '../fields';
 import {
-  accidentForm,
+  accidentFormWithAddresses,
   beneficiary,
   beneficiaryAddress,
   beneficiaryParts,
@@ -22,7 +22,7 @@ import {
   position,
   positionAndWork,
   provinceOfIssue,
-  refused,
+  refusedBeforeQuestion,
   secondPerson,
   taxConsent,
   treatment,
@@ -31,12 +31,12 @@ import {
 } from './blocks';
 import {type Illness, illnesses, questions} from './questions';
 
-const refusedAny = () => refused(questions.refusedAny);
+const refusedAny = () => refusedBeforeQuestion(questions.refusedAny);
 const FIRST_BENEFICIARY = 'ผู้รับผลประโยชน์ คนที่ 1';
 const firstBeneficiary = beneficiaryParts('benefit');
-const illness = (ref: Illness) => choose(ref, illnesses[ref], ...yesNo);
+const illness = (ref: Illness) => requiredRadio(ref, illnesses[ref], ...yesNo);
 
-export const FORM_PA_JP = accidentForm(
+export const FORM_PA_JP = accidentFormWithAddresses(
   'เจมาร์ทประกันภัย',
   insured([nationality()], [placeOfIssue('อำเภอที่ออกบัตร'), provinceOfIssue()]),
   fields(birthDate()),
@@ -72,11 +72,11 @@ export const FORM_PA_JP = accidentForm(
 );
 
 /** The second beneficiary is only visible if the server has set the job's `benefit_type` to "name". */
-export const FORM_PA_SJNK = accidentForm(
+export const FORM_PA_SJNK = accidentFormWithAddresses(
   'ซมโปะประกันภัย',
   insured(),
   fields(birthDate()),
-  fields(career(), choose('place_contact', 'สถานที่สะดวกให้ติดต่อ', 'บ้าน', 'ที่ทำงาน')),
+  fields(career(), requiredRadio('place_contact', 'สถานที่สะดวกให้ติดต่อ', 'บ้าน', 'ที่ทำงาน')),
   group('workplace', always, [...workRows(true), yearlyIncome(), otherIncome()], 'รายละเอียดที่ทำงาน'),
   group('receiver', always, beneficiary('benefit'), FIRST_BENEFICIARY),
   namedBeneficiary(secondPerson(beneficiary('benefit')), 'ผู้รับผลประโยชน์คนที่ 2'),
@@ -86,9 +86,9 @@ export const FORM_PA_SJNK = accidentForm(
   taxConsent(undefined, yesNo),
 );
 
-export const FORM_PA_TPB = accidentForm(
+export const FORM_PA_TPB = accidentFormWithAddresses(
   'ไทยไพบูลย์ประกันภัย',
-  fields(title(), names(), tel()),
+  fields(title(), firstAndLastName(), tel()),
   fields(idCard(), placeOfIssue(), provinceOfIssue()),
   fields(birthDate()),
   fields(career(), position(), positionAndWork(), yearlyIncome()),

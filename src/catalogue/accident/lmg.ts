@@ -1,10 +1,10 @@
 import type {FormField} from '@/core/types/form';
 import {next} from '@/forms/fields/fields';
 import {body, email, idCard, unlinked} from '../blocks/person';
-import {choose, explained, line, specify, text, withHeadline} from '../blocks/words';
+import {explained, line, requiredRadio, specify, text, withHeadline} from '../blocks/words';
 import {always, change, group, optional, required} from '../fields';
 import {
-  accidentForm,
+  accidentFormWithAddresses,
   beneficiaryBirth,
   beneficiaryParts,
   birthDate,
@@ -14,10 +14,10 @@ import {
   heading,
   insured,
   insuredBefore,
-  insurer,
+  insurerDropdown,
   monthlyIncome,
   positionAndWork,
-  refused,
+  refusedBeforeQuestion,
   secondPerson,
   sumInsured,
 } from './blocks';
@@ -39,7 +39,7 @@ const alsoCovered = [
 const asSecondPerson = (fields: FormField[]) => secondPerson(fields, '_2');
 const illness = (ref: Illness) => explained(ref, illnesses[ref]);
 
-export const FORM_PA_LMG = accidentForm(
+export const FORM_PA_LMG = accidentFormWithAddresses(
   'แอลเอ็มจีประกันภัย',
   insured(),
   fields(birthDate()),
@@ -56,12 +56,16 @@ export const FORM_PA_LMG = accidentForm(
   group('second', always, asSecondPerson([...firstBeneficiary.before, firstBeneficiary.relation]), 'คนที่ 2'),
   group('covered', always, required(asSecondPerson(alsoCovered)), 'ผู้ได้รับความคุ้มครองเพิ่มเติม'),
   withHeadline('คำถามเพิ่มเติม', insuredBefore()),
-  refused(undefined, [
+  refusedBeforeQuestion(undefined, [
     line(
       ...optional(
-        change([insurer('before_ins_company_2'), sumInsured('before_ins_sum_insured_2')], 'before_ins_company_2', {
-          addon: true,
-        }),
+        change(
+          [insurerDropdown('before_ins_company_2'), sumInsured('before_ins_sum_insured_2')],
+          'before_ins_company_2',
+          {
+            addon: true,
+          },
+        ),
       ),
     ),
   ]),
@@ -79,9 +83,14 @@ export const FORM_PA_LMG = accidentForm(
     ['ไม่ใช่', 'yes'],
   ]),
   fields(
-    choose('except_personal_income_tax', questions.taxConsent, ['ยินยอม', 'yes'], ['ไม่ยินยอม', 'no']),
-    choose('except_personal_income_duty', questions.payerExemption, ['มีความประสงค์', 'yes'], ['ไม่มีความประสงค์', 'no']),
-    choose(
+    requiredRadio('except_personal_income_tax', questions.taxConsent, ['ยินยอม', 'yes'], ['ไม่ยินยอม', 'no']),
+    requiredRadio(
+      'except_personal_income_duty',
+      questions.payerExemption,
+      ['มีความประสงค์', 'yes'],
+      ['ไม่มีความประสงค์', 'no'],
+    ),
+    requiredRadio(
       'insurance_receive_type',
       'ท่านต้องการรับกรมธรรม์ประกันภัยผ่านช่องทางใด',
       ['อีเมล', 'epolicy'],

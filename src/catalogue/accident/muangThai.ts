@@ -3,26 +3,26 @@ import {benefitType, idCard, nationality, unlinked} from '../blocks/person';
 import {explained, follow, question, requiredText, withHeadline} from '../blocks/words';
 import {always, group, is} from '../fields';
 import {
-  accidentForm,
+  accidentFormWithAddresses,
   beneficiary,
   birthDate,
   career,
   consent,
   declare,
-  drinks,
+  drinkingFrequency,
   fields,
   hospital,
   insured,
   insuredBefore,
-  insurer,
+  insurerDropdown,
   monthlyIncome,
+  motorcycleRidingFrequency,
   namedBeneficiary,
+  natureOfWorkField,
   position,
-  refused,
-  rides,
+  refusedBeforeQuestion,
   secondPerson,
   treatmentFields,
-  work,
   workAddress,
 } from './blocks';
 
@@ -34,19 +34,19 @@ const ofFullPlan = (groups: readonly FormGroup[]): FormGroup[] =>
     form_condition: [isFullPlan, ...each.form_condition!.filter(({ref}) => ref !== 'show')],
   }));
 
-export const FORM_PA_MTI = accidentForm(
+export const FORM_PA_MTI = accidentFormWithAddresses(
   'เมืองไทยประกันภัย',
   insured([nationality()]),
-  fields(birthDate(), career(), position(), work(), monthlyIncome()),
+  fields(birthDate(), career(), position(), natureOfWorkField(), monthlyIncome()),
   group('workplace', isFullPlan, workAddress()),
   group('choice', always, [benefitType()], 'รายละเอียดผู้รับผลประโยชน์'),
   namedBeneficiary(beneficiary('p'), 'คนที่ 1'),
   namedBeneficiary(secondPerson(beneficiary('p'), '_2'), 'คนที่ 2 (ถ้ามี)', [isFullPlan]),
   ofFullPlan([
     ...withHeadline('คำถามเพิ่มเติม', insuredBefore()),
-    ...refused(undefined, [insurer('rejected_ins_company')]),
-    rides('อาชีพของท่านต้องขับขี่หรือโดยสารรถจักรยานยนต์หรือไม่'),
-    drinks(),
+    ...refusedBeforeQuestion(undefined, [insurerDropdown('rejected_ins_company')]),
+    motorcycleRidingFrequency('อาชีพของท่านต้องขับขี่หรือโดยสารรถจักรยานยนต์หรือไม่'),
+    drinkingFrequency(),
     ...declare.narcotics(),
     ...hospital(treatmentFields()),
     ...explained('currently_admit', 'ขณะนี้ท่านยังอยู่ระหว่างการรักษาตัวหรือไม่'),

@@ -1,16 +1,16 @@
 import {next, phonePad, readOnly} from '@/forms/fields/fields';
 import {benefitType, body, idCard, nationality} from '../blocks/person';
-import {choose, pick, question, requiredText, text, withHeadline} from '../blocks/words';
+import {question, requiredDropdown, requiredRadio, requiredText, text, withHeadline} from '../blocks/words';
 import {always, group, is} from '../fields';
 import {
-  accidentForm,
+  accidentFormWithAddresses,
   beneficiary,
   beneficiaryAddressChoice,
   beneficiaryPhone,
   birthDate,
   career,
   declare,
-  drinks,
+  drinkingFrequency,
   employer,
   employerType,
   fields,
@@ -19,18 +19,18 @@ import {
   insuredBefore,
   insuredElsewhere,
   monthlyIncome,
+  motorcycleRidingFrequency,
   namedBeneficiary,
+  natureOfWorkField,
   otherBeneficiaryAddress,
   otherIncome,
   placeOfIssue,
   position,
   provinceOfIssue,
-  refused,
-  rides,
+  refusedBeforeQuestion,
   taxConsent,
   treatment,
   treatmentFieldsAfter,
-  work,
   workAddress,
   workPhone,
   yearlyIncome,
@@ -40,10 +40,10 @@ import {type Illness, illnesses} from './questions';
 const COUNTRY = 'ประเทศที่ออกบัตร';
 const illness = (ref: Illness) => question(ref, illnesses[ref]);
 
-export const FORM_PA_TMW = accidentForm(
+export const FORM_PA_TMW = accidentFormWithAddresses(
   'ไทยศรีประกันภัย',
   insured(
-    [pick('id_country', COUNTRY, 'data_country'), nationality()],
+    [requiredDropdown('id_country', COUNTRY, 'data_country'), nationality()],
     [
       placeOfIssue(),
       provinceOfIssue(),
@@ -55,7 +55,7 @@ export const FORM_PA_TMW = accidentForm(
     body(next('height')),
     career(),
     position(),
-    work(),
+    natureOfWorkField(),
     yearlyIncome(),
     otherIncome(),
     text('source_other_income', 'แหล่งที่มารายได้อื่นๆ'),
@@ -73,9 +73,9 @@ export const FORM_PA_TMW = accidentForm(
   ]),
   otherBeneficiaryAddress(),
   withHeadline('คำถามเพิ่มเติม', insuredBefore()),
-  refused(),
-  rides(),
-  drinks(),
+  refusedBeforeQuestion(),
+  motorcycleRidingFrequency(),
+  drinkingFrequency(),
   hospital(treatmentFieldsAfter(treatment.period(), treatment.kind())),
   illness('convulsion'),
   illness('heart_disease'),
@@ -91,12 +91,12 @@ export const FORM_PA_TMW = accidentForm(
   taxConsent(),
 );
 
-export const FORM_PA_ABI = accidentForm(
+export const FORM_PA_ABI = accidentFormWithAddresses(
   'ไอโออิ กรุงเทพประกันภัย',
   insured([nationality()]),
-  fields(birthDate(), career(), position(), work(), monthlyIncome()),
+  fields(birthDate(), career(), position(), natureOfWorkField(), monthlyIncome()),
   group('owner', is('career', 'เจ้าของกิจการ / ธุรกิจส่วนตัว'), [
-    choose(
+    requiredRadio(
       'behavior',
       'กรณีเจ้าของธุรกิจ ลักษณะการทำงาน',
       ['เป็นประจำ', 'regularly'],

@@ -1,9 +1,9 @@
 import {next} from '@/forms/fields/fields';
 import {benefitType, body, email, idCard, nationality} from '../blocks/person';
-import {explained, pick, question, withHeadline} from '../blocks/words';
+import {explained, question, requiredDropdown, withHeadline} from '../blocks/words';
 import {always, group} from '../fields';
 import {
-  accidentForm,
+  accidentFormWithAddresses,
   beneficiaryAddressChoice,
   beneficiaryBirth,
   beneficiaryParts,
@@ -16,16 +16,16 @@ import {
   fields,
   insured,
   insuredBefore,
-  insurer,
+  insurerDropdown,
   maritalStatus,
   monthlyIncome,
   namedBeneficiary,
+  natureOfWorkField,
   otherBeneficiaryAddress,
   otherIncome,
   position,
-  refused,
+  refusedBeforeQuestion,
   taxConsent,
-  work,
   workAddress,
   workPhone,
   yearlyIncome,
@@ -49,7 +49,7 @@ const beneficiaryGroups = [
 const illness = (ref: Illness) => question(ref, illnesses[ref]);
 const EMPLOYER_TITLE = 'คำนำหน้าชื่อนายจ้าง';
 
-export const FORM_PA_SMD = accidentForm(
+export const FORM_PA_SMD = accidentFormWithAddresses(
   'คุ้มภัยโตเกียวมารีนประกันภัย',
   insured([nationality()]),
   fields(
@@ -57,16 +57,16 @@ export const FORM_PA_SMD = accidentForm(
     body(next('height')),
     career(),
     position(),
-    work(),
+    natureOfWorkField(),
     yearlyIncome(),
-    {...pick('employer_name_title', EMPLOYER_TITLE, 'data_title_default'), isRequire: undefined},
+    {...requiredDropdown('employer_name_title', EMPLOYER_TITLE, 'data_title_default'), isRequire: undefined},
     employer('ชื่อ - นามสกุล นายจ้าง'),
     employerType(),
     ...workAddress(),
   ),
   beneficiaryGroups,
   withHeadline('คำถามเพิ่มเติม', insuredBefore()),
-  refused(),
+  refusedBeforeQuestion(),
   illness('convulsion'),
   illness('heart_disease'),
   illness('hypertension'),
@@ -82,7 +82,7 @@ export const FORM_PA_SMD = accidentForm(
   taxConsent(),
 );
 
-export const FORM_PA_TIP = accidentForm(
+export const FORM_PA_TIP = accidentFormWithAddresses(
   'ทิพยประกันภัย',
   insured([nationality()]),
   fields(
@@ -91,15 +91,15 @@ export const FORM_PA_TIP = accidentForm(
     {...email(), isRequire: true},
     body(next('height')),
     career(),
-    work(),
+    natureOfWorkField(),
     monthlyIncome(),
     otherIncome(),
     employer(),
     workPhone(),
   ),
   beneficiaryGroups,
-  withHeadline('คำถามเพิ่มเติม', insuredBefore(undefined, undefined, [insurer('before_ins_company')])),
-  refused(undefined, [insurer('rejected_ins_company')]),
+  withHeadline('คำถามเพิ่มเติม', insuredBefore(undefined, undefined, [insurerDropdown('before_ins_company')])),
+  refusedBeforeQuestion(undefined, [insurerDropdown('rejected_ins_company')]),
   declare.disease(undefined, 'โปรดระบุ'),
   explained('five_year', 'ในระยะ 5 ปีที่ผ่านมา ท่านเคยผ่าตัดเนื่องจากอุบัติเหตุหรือการเจ็บป่วยหรือไม่'),
   declare.disabled('ขณะนี้ท่านเจ็บป่วย บาดเจ็บ หรือทุพพลภาพหรือไม่'),

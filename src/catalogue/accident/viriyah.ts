@@ -3,10 +3,10 @@ import {addYears} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
 import {editable, next} from '@/forms/fields/fields';
 import {benefitType, body, nationality} from '../blocks/person';
-import {choose, explained, withHeadline} from '../blocks/words';
+import {explained, requiredRadio, withHeadline} from '../blocks/words';
 import {always, group, is} from '../fields';
 import {
-  accidentForm,
+  accidentFormWithAddresses,
   beneficiaryAddress,
   beneficiaryBirth,
   beneficiaryParts,
@@ -14,23 +14,23 @@ import {
   birthDate,
   career,
   declare,
-  drinks,
+  drinkingFrequency,
   fields,
   heading,
   hospital,
   insured,
   insuredElsewhere,
   monthlyIncome,
+  motorcycleRidingFrequency,
   namedBeneficiary,
+  natureOfWorkField,
   placeOfIssue,
   position,
   provinceOfIssue,
-  refused,
-  rides,
+  refusedBeforeQuestion,
   secondPerson,
   taxConsent,
   treatmentFields,
-  work,
   yearlyIncome,
 } from './blocks';
 
@@ -50,20 +50,20 @@ const expiry = (now = currentTime()): FormField => ({
 
 const holder = () => insured([nationality()], [placeOfIssue(), provinceOfIssue(), expiry()]);
 const ELSEWHERE = 'ท่านมีประกันอุบัติเหตุหรือประกันชีวิตกับวิริยะประกันภัยหรือบริษัทอื่นหรือไม่';
-const insurance = () => [...withHeadline('คำถามเพิ่มเติม', insuredElsewhere(ELSEWHERE)), ...refused()];
+const insurance = () => [...withHeadline('คำถามเพิ่มเติม', insuredElsewhere(ELSEWHERE)), ...refusedBeforeQuestion()];
 
 const {title, names, relation} = beneficiaryParts('p');
 const person = [title, names, beneficiaryBirth(), relation];
 const contact = [
   beneficiaryPhone(),
-  choose('benefit_address', 'ที่อยู่ติดต่อ', ['ที่อยู่เดียวกับผู้เอาประกัน', 'same'], ['อื่นๆ', 'other']),
+  requiredRadio('benefit_address', 'ที่อยู่ติดต่อ', ['ที่อยู่เดียวกับผู้เอาประกัน', 'same'], ['อื่นๆ', 'other']),
 ];
 const HOUSE = 'ที่อยู่ เลขที่';
 
-export const FORM_PA_VIB_1 = accidentForm(
+export const FORM_PA_VIB_1 = accidentFormWithAddresses(
   'วิริยะประกันภัย',
   holder(),
-  fields(birthDate(), body(next('height')), career(), position(), work(), yearlyIncome()),
+  fields(birthDate(), body(next('height')), career(), position(), natureOfWorkField(), yearlyIncome()),
   group('choice', always, [benefitType()], 'รายละเอียดผู้รับผลประโยชน์'),
   namedBeneficiary([...person, ...contact], 'คนที่ 1'),
   group('address', is('benefit_address', 'other'), beneficiaryAddress(HOUSE)),
@@ -74,18 +74,18 @@ export const FORM_PA_VIB_1 = accidentForm(
   declare.disease(),
   declare.senses(),
   declare.disabled(),
-  drinks(),
-  rides(),
+  drinkingFrequency(),
+  motorcycleRidingFrequency(),
   declare.conviction(),
   declare.narcotics(),
   taxConsent(),
 );
 
 /** The beneficiaries are only visible if the server has set the job's `benefit_type` to "name". */
-export const FORM_PA_VIB_2 = accidentForm(
+export const FORM_PA_VIB_2 = accidentFormWithAddresses(
   'วิริยะประกันภัย',
   holder(),
-  fields(birthDate(), career(), position(), work(), monthlyIncome()),
+  fields(birthDate(), career(), position(), natureOfWorkField(), monthlyIncome()),
   heading('รายละเอียดผู้รับผลประโยชน์'),
   namedBeneficiary(person, 'คนที่ 1'),
   namedBeneficiary(secondPerson(person), 'คนที่ 2 (ถ้ามี)'),
@@ -93,6 +93,6 @@ export const FORM_PA_VIB_2 = accidentForm(
   hospital(treatmentFields()),
   declare.disease(undefined, 'โปรดระบุ'),
   declare.disabled(),
-  drinks(),
+  drinkingFrequency(),
   declare.conviction(),
 );

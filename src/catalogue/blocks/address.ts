@@ -1,6 +1,6 @@
 import type {FormField} from '@/core/types/form';
 import {phonePad, readOnly} from '@/forms/fields/fields';
-import {line, pick, requiredText, text} from './words';
+import {line, requiredDropdown, requiredText, text} from './words';
 
 /** Keys of the form values that contain the options for districts, sub-districts and provinces. */
 interface AddressLists {
@@ -17,7 +17,7 @@ const coded = (name: string) => ({labelKey: name, valueKey: `${name}_code`});
  * Returns the fields for an address. The dropdown options are rows of the postcode table. The province is read-only, as
  * it follows from the postcode.
  */
-export const codedAddress = (
+export const postcodeTableAddressFields = (
   refOf: (part: Part) => string,
   {amphoes, districts, provinces = 'data_provinces'}: AddressLists,
   {house = 'เลขที่', postcode = {maxLength: 5, inputProp: phonePad} as FormField} = {},
@@ -27,11 +27,11 @@ export const codedAddress = (
   text(refOf('mooban'), 'หมู่บ้าน'),
   line(
     requiredText(refOf('zipcode'), 'รหัสไปรษณีย์', postcode),
-    pick(refOf('amphoe'), 'เขต/อำเภอ', amphoes, undefined, coded('amphoe')),
+    requiredDropdown(refOf('amphoe'), 'เขต/อำเภอ', amphoes, undefined, coded('amphoe')),
   ),
   line(
-    pick(refOf('district'), 'แขวง/ตำบล', districts, undefined, coded('district')),
-    pick(refOf('province'), 'จังหวัด', provinces, undefined, {...coded('province'), inputProp: readOnly}),
+    requiredDropdown(refOf('district'), 'แขวง/ตำบล', districts, undefined, coded('district')),
+    requiredDropdown(refOf('province'), 'จังหวัด', provinces, undefined, {...coded('province'), inputProp: readOnly}),
   ),
 ];
 
@@ -46,7 +46,7 @@ const otherAddressRefs: Partial<Record<Part, string>> = {
  * becomes `p_postcode` if `prefix` is "p_".
  */
 export const otherAddress = (prefix: string, lists: AddressLists, house?: string, ending = '') =>
-  codedAddress((part) => `${prefix}${otherAddressRefs[part] ?? part}${ending}`, lists, {
+  postcodeTableAddressFields((part) => `${prefix}${otherAddressRefs[part] ?? part}${ending}`, lists, {
     house,
     postcode: {inputProp: {...phonePad, maxLength: 5}},
   });

@@ -1,10 +1,10 @@
 import {dropdown, input, phonePad, readOnly, row} from '@/forms/fields/fields';
 import {ask, choose, renumbered} from './numbered';
-import {addressRows, floorRow} from './policyAddress';
+import {addressRows, floorAndRoomRow} from './policyAddress';
 
 /** Returns the fields for the address on the policy, and the field for choosing the delivery address. */
 export const policyAddressFields = () => [
-  ...renumbered(addressRows('บ้้านเลขที่', floorRow()), [
+  ...renumbered(addressRows('บ้้านเลขที่', floorAndRoomRow()), [
     [13, '0.1', '0.2'],
     [14, '14.1', '14.2'],
     [15, '15.1', '15.2', '15.3'],

@@ -10,7 +10,7 @@ export const ask = (id: Id, ref: string, label: string, more?: FormField) => inp
 export const pick = (id: Id, ref: string, label: string, data?: string, placeholder?: string, more?: FormField) =>
   dropdown(id, ref, label, data, placeholder, {...must, ...more});
 /** Returns a dropdown without `labelKey` and `valueKey`. Their defaults in the app are "label" and "value". */
-export const unkeyed = ({labelKey, valueKey, ...field}: FormField): FormField => field;
+export const omitLabelAndValueKeys = ({labelKey, valueKey, ...field}: FormField): FormField => field;
 export const choose = (id: Id, ref: string, label: string, choices: readonly Choice[], more?: FormField) =>
   radio(id, ref, label, choices, {...must, ...more});
 
@@ -20,7 +20,7 @@ export const count = (id: Id, ref: string, label: string) => ask(id, ref, label,
 const shared = (isTyped: boolean) => (id: Id, ref: string, label: string, more?: FormField) =>
   input(id, ref, label, {...more, format: 'money', calIns: true, inputProp: {...phonePad, editable: isTyped}});
 /** Returns a field for a part of the sum insured, such as the sum for the building. */
-export const sum = shared(true);
+export const partialSumInsured = shared(true);
 /** Returns a read-only field for the rest of the sum insured. */
 export const rest = shared(false);
 
@@ -40,7 +40,7 @@ export const phone = (id: Id, label: string, more?: FormField) =>
     ...more,
   });
 /** Returns a field for the 13 digits of a person's ID card or a company's tax number. */
-export const idCard = (id: Id, label: string, placeholder = label) =>
+export const idCardOrTaxNumber = (id: Id, label: string, placeholder = label) =>
   ask(id, 'id_card', label, {placeholder, format: 'id_card', maxLength: 13, inputProp: phonePad});
 export const passport = (id: Id, label: string, placeholder = label, ref = 'id_card') =>
   ask(id, ref, label, {placeholder, format: 'passport', maxLength: 9});

@@ -1,11 +1,11 @@
 import type {FormField} from '@/core/types/form';
 import {editable, next, phonePad, readOnly} from '@/forms/fields/fields';
-import {choose, line, pick, requiredText, text} from './words';
+import {line, requiredDropdown, requiredRadio, requiredText, text} from './words';
 
 // Functions that create fields about a person or a company.
 
-export const title = () => pick('title', 'คำนำหน้าชื่อ', 'data_title', undefined, {inputProp: editable});
-export const names = () =>
+export const title = () => requiredDropdown('title', 'คำนำหน้าชื่อ', 'data_title', undefined, {inputProp: editable});
+export const firstAndLastName = () =>
   line(
     requiredText('name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
     requiredText('lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...next('tel')}),
@@ -16,18 +16,18 @@ export const tel = (label = 'เบอร์โทรศัพท์ 10 หล�
 export const otherPhone = (ref: string, label: string) => text(ref, label, phone);
 export const homePhone = () => otherPhone('phone', 'เบอร์โทรศัพท์บ้าน');
 export const email = (ref = 'email') => text(ref, 'อีเมล', {format: 'email'});
-export const sex = () => choose('sex', 'เพศ', 'ชาย', 'หญิง');
-export const region = (ref = 'region') => choose(ref, 'สัญชาติ', 'ไทย', 'ต่างประเทศ');
-export const nationality = () => pick('nationality', 'สัญชาติ', 'data_nationality');
+export const sex = () => requiredRadio('sex', 'เพศ', 'ชาย', 'หญิง');
+export const region = (ref = 'region') => requiredRadio(ref, 'สัญชาติ', 'ไทย', 'ต่างประเทศ');
+export const nationality = () => requiredDropdown('nationality', 'สัญชาติ', 'data_nationality');
 
 /** Returns the fields for a date of birth. `more` contains settings for all three of them. */
-export const birth = (years = 'data_year', more?: FormField) =>
+export const birthDateDropdowns = (years = 'data_year', more?: FormField) =>
   line(
-    pick('birth_day', 'วันเกิด', 'data_day', undefined, more),
-    pick('birth_month', 'เดือนเกิด', 'data_month', undefined, more),
-    pick('birth_year', 'ปีเกิด', years, undefined, more),
+    requiredDropdown('birth_day', 'วันเกิด', 'data_day', undefined, more),
+    requiredDropdown('birth_month', 'เดือนเกิด', 'data_month', undefined, more),
+    requiredDropdown('birth_year', 'ปีเกิด', years, undefined, more),
   );
-export const knownBirth = () => birth('data_year_main', {inputProp: readOnly});
+export const knownBirth = () => birthDateDropdowns('data_year_main', {inputProp: readOnly});
 
 /** Settings for a text field: the return key moves the focus to the field `nextRef`, if there is one. */
 export const unlinked = {typeNext: 'next'};
@@ -37,7 +37,7 @@ export const body = (link: FormField = unlinked) =>
     text('height', 'ส่วนสูง', {placeholder: 'กรอกส่วนสูง', inputProp: phonePad, ...unlinked}),
   );
 
-export const occupation = () => pick('occupation', 'อาชีพ ผู้เอาประกัน', 'data_career', 'เลือกอาชีพ');
+export const occupation = () => requiredDropdown('occupation', 'อาชีพ ผู้เอาประกัน', 'data_career', 'เลือกอาชีพ');
 export const occupationDetail = (more: FormField = {placeholder: 'กรอกลักษณะงาน', ...unlinked}) =>
   requiredText('occupation_detail', 'ลักษณะงาน', more);
 export const income = (label: string, placeholder: string) =>
@@ -56,7 +56,7 @@ export const passport = (ref = 'id_card') => {
 };
 
 export const benefitType = () =>
-  choose('benefit_type', 'ผู้รับผลประโยชน์', ['ระบุชื่อ', 'name'], ['ทายาทตามกฎหมาย', 'statutory']);
+  requiredRadio('benefit_type', 'ผู้รับผลประโยชน์', ['ระบุชื่อ', 'name'], ['ทายาทตามกฎหมาย', 'statutory']);
 
 /** Returns a field for the tax number of a company. */
 export const taxNumber = () => {

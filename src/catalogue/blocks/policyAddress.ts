@@ -1,8 +1,11 @@
 import type {FormField} from '@/core/types/form';
 import {next} from '@/forms/fields/fields';
-import {line, pick, requiredText, text} from './words';
+import {line, requiredDropdown, requiredText, text} from './words';
 
-/** Returns the fields for an address, in rows. Unlike in `codedAddress`, the dropdown options are plain place names. */
+/**
+ * Returns the fields for an address, in rows. Unlike in `postcodeTableAddressFields`, the dropdown options are plain
+ * place names.
+ */
 export const addressRows = (house: string, ...floor: FormField[]) => [
   line(
     requiredText('house_no', house, next('mooban')),
@@ -12,16 +15,16 @@ export const addressRows = (house: string, ...floor: FormField[]) => [
   line(text('moo_no', 'หมู่ที่', next('soi')), text('soi', 'ตรอก/ซอย', next('road')), text('road', 'ถนน', next('zipcode'))),
   line(
     requiredText('zipcode', 'รหัสไปรษณีย์', {placeholder: 'เลือกรหัสไปรษณีย์', maxLength: 5, ...next('district')}),
-    pick('district', 'แขวง/ตำบล', 'data_sub_district', undefined, next('amphoe')),
+    requiredDropdown('district', 'แขวง/ตำบล', 'data_sub_district', undefined, next('amphoe')),
   ),
   line(
-    pick('amphoe', 'เขต/อำเภอ', 'data_district', undefined, next('province')),
-    pick('province', 'จังหวัด', 'data_province', undefined, {typeNext: 'next'}),
+    requiredDropdown('amphoe', 'เขต/อำเภอ', 'data_district', undefined, next('province')),
+    requiredDropdown('province', 'จังหวัด', 'data_province', undefined, {typeNext: 'next'}),
   ),
 ];
 
 /** Returns the fields for floor and room number, in a row that can be passed to `addressRows`. */
-export const floorRow = () =>
+export const floorAndRoomRow = () =>
   line(text('floor_no', 'ชั้นที่', {maxLength: 3, ...next('room_no')}), text('room_no', 'เลขที่ห้อง', next('moo_no')));
 
 /**

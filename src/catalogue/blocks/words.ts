@@ -7,9 +7,15 @@ import * as numbered from './numbered';
 
 export const text = (ref: string, label: string, more?: FormField) => input(ref, ref, label, more);
 export const requiredText = (ref: string, label: string, more?: FormField) => numbered.ask(ref, ref, label, more);
-export const pick = (ref: string, label: string, data: string, placeholder = `เลือก${label}`, more?: FormField) =>
-  numbered.pick(ref, ref, label, data, placeholder, more);
-export const choose = (ref: string, label: string, ...choices: Choice[]) => numbered.choose(ref, ref, label, choices);
+export const requiredDropdown = (
+  ref: string,
+  label: string,
+  data: string,
+  placeholder = `เลือก${label}`,
+  more?: FormField,
+) => numbered.pick(ref, ref, label, data, placeholder, more);
+export const requiredRadio = (ref: string, label: string, ...choices: Choice[]) =>
+  numbered.choose(ref, ref, label, choices);
 export const line = (...fields: FormField[]) => row(fields.map(({ref}) => ref).join(), fields);
 
 export const yesNo = [
@@ -34,7 +40,7 @@ export const specify = (ref: string, label = 'โปรดระบุ', placeho
 
 /** Returns a group that consists of one question. */
 export const question = (ref: string, label: string, choices: readonly Choice[] = yesNo, when = always): FormGroup =>
-  group(ref, when, [choose(ref, label, ...choices)]);
+  group(ref, when, [requiredRadio(ref, label, ...choices)]);
 
 /** Returns a question and the fields for explaining the answer "yes", by default a single text field. */
 export const explained = (

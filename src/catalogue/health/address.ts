@@ -1,16 +1,16 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {type Choice, phonePad} from '@/forms/fields/fields';
-import {addressRows, floorRow} from '../blocks/policyAddress';
-import {choose, line, pick, requiredText, text} from '../blocks/words';
+import {addressRows, floorAndRoomRow} from '../blocks/policyAddress';
+import {line, requiredDropdown, requiredRadio, requiredText, text} from '../blocks/words';
 import {always, group, is} from '../fields';
 
 /** Returns the field for selecting an address: the one entered above, with the label `firstOption`, or a new one. */
-export const sendTo = (firstOption: string, label = 'เลือกที่อยู่จัดส่ง') =>
-  choose('sendtype', label, firstOption, ['ที่อยู่อื่น', 'ที่อยู่ใหม่'] as Choice);
+export const sameOrNewAddressChoice = (firstOption: string, label = 'เลือกที่อยู่จัดส่ง') =>
+  requiredRadio('sendtype', label, firstOption, ['ที่อยู่อื่น', 'ที่อยู่ใหม่'] as Choice);
 
 /** Returns the group for the address on the policy. */
-export const policyAddress = (): FormGroup =>
-  group('1', always, [...addressRows('บ้้านเลขที่', floorRow()), sendTo('ที่อยู่ตามกรมธรรม์')]);
+export const policyAddressAndDeliveryChoice = (): FormGroup =>
+  group('1', always, [...addressRows('บ้้านเลขที่', floorAndRoomRow()), sameOrNewAddressChoice('ที่อยู่ตามกรมธรรม์')]);
 
 /** Returns the group for the registered or current address. `other` is the field for selecting a different address. */
 export const homeAddress = (other: FormField): FormGroup => group('1', always, [...addressRows('เลขที่'), other]);
@@ -22,7 +22,10 @@ interface OtherAddress {
   recipient?: boolean;
 }
 
-/** Returns the group for entering a new address. It is visible if the user has chosen this option in `sendTo`. */
+/**
+ * Returns the group for entering a new address. It is visible if the user has chosen this option in
+ * `sameOrNewAddressChoice`.
+ */
 export const newAddress = ({provinces = 'data_province', recipient = false}: OtherAddress = {}): FormGroup =>
   group('2', is('sendtype', 'ที่อยู่ใหม่'), [
     ...(recipient
@@ -43,7 +46,10 @@ export const otherRows = (
   text(refOf('mooban'), 'หมู่บ้าน'),
   line(
     requiredText(refOf('zipcode'), 'รหัสไปรษณีย์', {maxLength: 5, inputProp: phonePad}),
-    pick(refOf('amphoe'), 'เขต/อำเภอ', districts),
+    requiredDropdown(refOf('amphoe'), 'เขต/อำเภอ', districts),
   ),
-  line(pick(refOf('district'), 'แขวง/ตำบล', subDistricts), pick(refOf('province'), 'จังหวัด', provinces)),
+  line(
+    requiredDropdown(refOf('district'), 'แขวง/ตำบล', subDistricts),
+    requiredDropdown(refOf('province'), 'จังหวัด', provinces),
+  ),
 ];

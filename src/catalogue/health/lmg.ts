@@ -3,8 +3,8 @@ import {
   benefitType,
   body,
   email,
+  firstAndLastName,
   income,
-  names,
   nationality,
   occupation,
   occupationDetail,
@@ -14,9 +14,9 @@ import {
   title,
   unlinked,
 } from '../blocks/person';
-import {choose, everOrNever, follow, line, question, requiredText, specify} from '../blocks/words';
+import {everOrNever, follow, line, question, requiredRadio, requiredText, specify} from '../blocks/words';
 import {always, form, group, is, section} from '../fields';
-import {homeAddress, newAddress, sendTo} from './address';
+import {homeAddress, newAddress, sameOrNewAddressChoice} from './address';
 import {beneficiary, person, secondBeneficiary} from './person';
 import {lmg} from './questions';
 
@@ -27,7 +27,7 @@ const smokingYears = () => ({
   ...specify('smoke_year', 'สูบมาแล้วกี่ปี'),
   inputProp: {editable: true, keyboardType: 'numeric' as const},
 });
-const hasQuit = () => choose('smoke_quitted', 'ปัจจุบันท่านเลิกสูบหรือยัง?', ['เลิกแล้ว', 'yes'], ['ยังไม่เลิก', 'no']);
+const hasQuit = () => requiredRadio('smoke_quitted', 'ปัจจุบันท่านเลิกสูบหรือยัง?', ['เลิกแล้ว', 'yes'], ['ยังไม่เลิก', 'no']);
 
 // The fields for smokers exist twice, once for each answer, as conditions can't be combined with "or".
 const smoking = [
@@ -58,7 +58,14 @@ const drinking = [
   follow(
     'drink_algohol',
     'yes',
-    choose('algohol_specify', 'โปรดระบุชนิด', ['สุรา', 'whiskey'], ['เบียร์', 'beer'], ['ไวน์', 'wine'], ['อื่นๆ', 'other']),
+    requiredRadio(
+      'algohol_specify',
+      'โปรดระบุชนิด',
+      ['สุรา', 'whiskey'],
+      ['เบียร์', 'beer'],
+      ['ไวน์', 'wine'],
+      ['อื่นๆ', 'other'],
+    ),
   ),
   follow(
     'drink_algohol',
@@ -75,7 +82,7 @@ const isWoman = is('sex', 'หญิง');
 export const FORM_HEALTH_LMG = form(
   'แอลเอ็มจีประกันภัย',
   section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', [
-    ...person([title(), sex(), names(), tel(), email(), region()], nationality()),
+    ...person([title(), sex(), firstAndLastName(), tel(), email(), region()], nationality()),
     group('3', always, [
       body(),
       occupation(),
@@ -85,7 +92,7 @@ export const FORM_HEALTH_LMG = form(
     ]),
   ]),
   section('3', 'ผู้รับผลประโยชน์คนที่ 1', [beneficiary(), secondBeneficiary('ผู้รับผลประโยชน์คนที่ 2 (ถ้ามี)', unlinked)]),
-  section('2', 'ที่อยู่ตามทะเบียน', [homeAddress(sendTo('ที่อยู่ตามทะเบียนบ้าน', 'เลือกที่อยู่ปัจจุบัน')), newAddress()]),
+  section('2', 'ที่อยู่ตามทะเบียน', [homeAddress(sameOrNewAddressChoice('ที่อยู่ตามทะเบียนบ้าน', 'เลือกที่อยู่ปัจจุบัน')), newAddress()]),
   section('4', 'คำถามเพิ่มเติม', []),
   section('5', 'คำถามเพิ่มเติมเกี่ยวกับสุขภาพและอื่นๆ', [
     question('ins_before', 'ท่านเคยมีประกันสุขภาพ ประกันชีวิต ประกันอุบัติเหตุ หรือประกันชดเชยรายได้รายวันกับบริษัทอื่นหรือไม่', everOrNever),

@@ -1,11 +1,11 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {
   benefitType,
-  birth,
+  birthDateDropdowns,
   body,
   email,
+  firstAndLastName,
   idCard,
-  names,
   nationality,
   occupation,
   occupationDetail,
@@ -23,18 +23,18 @@ import {
   everOrNever,
   explained,
   line,
-  pick,
   question,
+  requiredDropdown,
   requiredText,
   smokes,
   specify,
 } from '../blocks/words';
 import {always, form, group, is, section} from '../fields';
-import {homeAddress, newAddress, sendTo} from './address';
+import {homeAddress, newAddress, sameOrNewAddressChoice} from './address';
 import {beneficiary, person, secondBeneficiary} from './person';
 import {muangThai} from './questions';
 
-const bornIn = () => birth('data_year_main');
+const bornIn = () => birthDateDropdowns('data_year_main');
 const isForParents = is('buy_for', 'other');
 
 /** Returns a form with everything that the insurer's two health insurance forms have in common. */
@@ -47,7 +47,7 @@ const application = (insured: FormField[], current: string, headline: string, qu
       beneficiary('ผู้รับผลประโยชน์คนที่ 1'),
       secondBeneficiary(),
     ]),
-    section('2', 'ที่อยู่ตามทะเบียน', [homeAddress(sendTo('ที่อยู่ตามทะเบียนบ้าน', current)), newAddress()]),
+    section('2', 'ที่อยู่ตามทะเบียน', [homeAddress(sameOrNewAddressChoice('ที่อยู่ตามทะเบียนบ้าน', current)), newAddress()]),
     section('3', 'ที่อยู่ที่ทำงาน', [
       group('1', always, [
         occupation(),
@@ -88,7 +88,7 @@ const tax = () => [
 ];
 
 export const FORM_HEALTH_MTI = application(
-  [title(), names(), bornIn(), body(), tel(), region()],
+  [title(), firstAndLastName(), bornIn(), body(), tel(), region()],
   'เลือกที่อยู่ปัจจุบัน',
   'คำถามเพิ่มเติมเกี่ยวกับสุขภาพ',
   [
@@ -104,9 +104,9 @@ export const FORM_HEALTH_MTI = application(
 
 const treatment = [
   line(
-    pick('suggestion_day', 'วันที่รักษา', 'data_day', 'เลือกวันที่่รักษา'),
-    pick('suggestion_month', 'เดือนที่รักษา', 'data_month'),
-    pick('suggestion_year', 'ปีที่รักษา', 'data_year'),
+    requiredDropdown('suggestion_day', 'วันที่รักษา', 'data_day', 'เลือกวันที่่รักษา'),
+    requiredDropdown('suggestion_month', 'เดือนที่รักษา', 'data_month'),
+    requiredDropdown('suggestion_year', 'ปีที่รักษา', 'data_year'),
   ),
   specify('hospital', 'สถานพยาบาล'),
   specify('suggestion', 'คำวินิจฉัย'),
@@ -121,7 +121,7 @@ const smoking = (period: string, years: string) =>
 const SMOKES = 'ปัจจุบันท่านสูบบุหรี่หรือไม่';
 
 export const FORM_HEALTH_MTI3 = application(
-  [title(), names(), sex(), bornIn(), body(), region()],
+  [title(), firstAndLastName(), sex(), bornIn(), body(), region()],
   'เลือกที่อยู่ปัจจุบันที่สะดวกติดต่อ',
   'คำถามเพิ่มเติมเกี่ยวกับสุขภาพ และอื่นๆ',
   [

@@ -3,9 +3,9 @@ import {
   benefitType,
   body,
   email,
+  firstAndLastName,
   income,
   knownBirth,
-  names,
   nationality,
   occupation,
   occupationDetail,
@@ -16,7 +16,7 @@ import {
   title,
 } from '../blocks/person';
 import {workRows} from '../blocks/policyAddress';
-import {choose, question, requiredText, text} from '../blocks/words';
+import {question, requiredRadio, requiredText, text} from '../blocks/words';
 import {always, form, group, is, section} from '../fields';
 import {homeAddress, otherRows} from './address';
 import {beneficiary, person, secondBeneficiary} from './person';
@@ -36,7 +36,7 @@ export const FORM_HEALTH_NKI = form(
   'นวกิจประกันภัย',
   section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', [
     ...person(
-      [title(), sex(), names(), knownBirth(), body(), tel(), email('occupation_email'), region()],
+      [title(), sex(), firstAndLastName(), knownBirth(), body(), tel(), email('occupation_email'), region()],
       nationality(),
     ),
     group('3', always, [requiredText('child', 'จำนวนบุตร', {inputProp: phonePad}), benefitType()]),
@@ -44,7 +44,7 @@ export const FORM_HEALTH_NKI = form(
     secondBeneficiary(),
   ]),
   section('2', 'ที่อยู่ตามทะเบียน', [
-    homeAddress(choose('current_address', 'เลือกที่อยู่ปัจจุบัน', REGISTERED, ELSEWHERE)),
+    homeAddress(requiredRadio('current_address', 'เลือกที่อยู่ปัจจุบัน', REGISTERED, ELSEWHERE)),
     group(
       '2',
       is('current_address', ELSEWHERE),
@@ -63,7 +63,7 @@ export const FORM_HEALTH_NKI = form(
     ]),
   ]),
   section('10', 'สถานที่จัดเอกสาร', [
-    group('5.1', always, [choose('sendtype', 'เลือกที่อยู่ปัจจุบัน', REGISTERED, 'ที่อยู่ปัจจุบัน', 'ที่อยู่ที่ทำงาน')]),
+    group('5.1', always, [requiredRadio('sendtype', 'เลือกที่อยู่ปัจจุบัน', REGISTERED, 'ที่อยู่ปัจจุบัน', 'ที่อยู่ที่ทำงาน')]),
   ]),
   section(
     '4',

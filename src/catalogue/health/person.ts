@@ -1,7 +1,17 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {next, readOnly} from '@/forms/fields/fields';
-import {idCard, knownBirth, names, passport, region, taxNumber, tel, title, unlinked} from '../blocks/person';
-import {line, pick, requiredText} from '../blocks/words';
+import {
+  firstAndLastName,
+  idCard,
+  knownBirth,
+  passport,
+  region,
+  taxNumber,
+  tel,
+  title,
+  unlinked,
+} from '../blocks/person';
+import {line, requiredDropdown, requiredText} from '../blocks/words';
 import {group, is, not, optional, suffix} from '../fields';
 
 const isPerson = is('type_holder', 'บุคคลทั่วไป');
@@ -25,25 +35,25 @@ const HEALTH = 'ประกันสุขภาพ';
 const isHealth = is('type_insure', HEALTH);
 
 /** Returns the groups about the insured: a person for health insurance, a company for all other insurance types. */
-export const insured = (): FormGroup[] => [
-  group('0', isHealth, [title(), names(), tel()]),
+export const insuredPersonOrCompany = (): FormGroup[] => [
+  group('0', isHealth, [title(), firstAndLastName(), tel()]),
   group('2', isHealth, [region('p_region')]),
   group('3', [is('p_region', 'ต่างประเทศ'), isHealth], [passport()]),
   group('4', [is('p_region', 'ไทย'), isHealth], [idCard()]),
   group('5', isHealth, [
     knownBirth(),
-    pick('carreer', 'อาชีพ ผู้เอาประกัน', 'data_career_main', 'เลือกอาชีพ', {inputProp: readOnly}),
+    requiredDropdown('carreer', 'อาชีพ ผู้เอาประกัน', 'data_career_main', 'เลือกอาชีพ', {inputProp: readOnly}),
   ]),
   group('6', not('type_insure', HEALTH), companyFields()),
 ];
 
 const beneficiaryFields = (link: FormField = next('benefit_lastname')) => [
-  pick('benefit_title', 'คำนำหน้าชื่อ', 'data_title_default'),
+  requiredDropdown('benefit_title', 'คำนำหน้าชื่อ', 'data_title_default'),
   line(
     requiredText('benefit_name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...link}),
     requiredText('benefit_lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...unlinked}),
   ),
-  pick('benefit_personal', 'ความเกี่ยวข้อง', 'data_role'),
+  requiredDropdown('benefit_personal', 'ความเกี่ยวข้อง', 'data_role'),
 ];
 
 export const beneficiary = (headline?: string, more: FormField[] = []): FormGroup =>

@@ -3,9 +3,9 @@ import {otherAddress} from '../blocks/address';
 import {
   benefitType,
   email,
+  firstAndLastName,
   homePhone,
   income,
-  names,
   nationality,
   occupation,
   occupationDetail,
@@ -16,7 +16,7 @@ import {
 import {common} from '../blocks/questions';
 import {allExplained, everOrNever, explained, specify, text} from '../blocks/words';
 import {always, form, group, section} from '../fields';
-import {homeAddress, newAddress, sendTo} from './address';
+import {homeAddress, newAddress, sameOrNewAddressChoice} from './address';
 import {beneficiary, person} from './person';
 import {thaisri} from './questions';
 
@@ -29,7 +29,7 @@ const beneficiaryAddress = otherAddress(
 export const FORM_HEALTH_TMW = form(
   'ไทยศรีประกันภัย',
   section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', [
-    ...person([title(), names(), tel(), homePhone(), email(), region()], nationality()),
+    ...person([title(), firstAndLastName(), tel(), homePhone(), email(), region()], nationality()),
     group('3', always, [
       occupation(),
       occupationDetail(),
@@ -38,7 +38,7 @@ export const FORM_HEALTH_TMW = form(
       benefitType(),
     ]),
   ]),
-  section('2', 'ที่อยู่ตามทะเบียน', [homeAddress(sendTo('ที่อยู่ตามทะเบียนบ้าน', 'เลือกที่อยู่ปัจจุบัน')), newAddress()]),
+  section('2', 'ที่อยู่ตามทะเบียน', [homeAddress(sameOrNewAddressChoice('ที่อยู่ตามทะเบียนบ้าน', 'เลือกที่อยู่ปัจจุบัน')), newAddress()]),
   section('3', 'ผู้รับผลประโยชน์', [group('3', always, [benefitType()]), beneficiary(undefined, beneficiaryAddress)]),
   section('4', 'คำถามเพิ่มเติม', []),
   section('5', 'คำถามเพิ่มเติมเกี่ยวกับสุขภาพและอื่นๆ', [

@@ -1,8 +1,8 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {editable, input, next, numberPad, phonePad, readOnly, row} from '@/forms/fields/fields';
-import {ask, choose, count, must, pick, rest, sum, unkeyed} from '../blocks/numbered';
+import {ask, choose, count, must, omitLabelAndValueKeys, partialSumInsured, pick, rest} from '../blocks/numbered';
 import {always, form, group, is, section} from '../fields';
-import {delivery, homeSections, otherMaterial} from './blocks';
+import {deliveryAddressSection, homeSections, otherMaterial} from './blocks';
 
 const building = group(3, always, [
   choose(5, 'building_detail_position', 'สถานะความเป็นเจ้าของ', ['เจ้าของ', 'ผู้เช่า']),
@@ -14,10 +14,12 @@ const building = group(3, always, [
   count(11, 'building_detail_other_building_back', 'ระยะห่างสื่งปลูกสร้างอื่นด้านหลัง ม.'),
   count(12, 'building_detail_other_building_left', 'ระยะห่างสื่งปลูกสร้างอื่นด้านซ้าย ม.'),
   count(13, 'building_detail_other_building_right', 'ระยะห่างสื่งปลูกสร้างอื่นด้านขวา ม.'),
-  sum(14, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
+  partialSumInsured(14, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
   rest(15, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
   input(16, 'property_inside_ins_detail', 'รายละเอียดของทรัพย์สินภายในที่เอาประกันภัย'),
-  unkeyed(pick(17, 'building_detail_high_floor_type', 'วัสดุพื้นที่ชั้นบน', 'data_building_detail_high_floor_type')),
+  omitLabelAndValueKeys(
+    pick(17, 'building_detail_high_floor_type', 'วัสดุพื้นที่ชั้นบน', 'data_building_detail_high_floor_type'),
+  ),
 ]);
 
 const materials = [
@@ -27,7 +29,9 @@ const materials = [
     ask(0, 'building_detail_high_floor_type_detail', 'รายละเอียดวัสดุพื้นชั้นบน'),
   ),
   group(5, always, [
-    unkeyed(pick(0, 'building_detail_wall', 'วัสดุฝาผนังด้านนอก', 'data_building_detail_wall', 'เลือกวัสดุฝาผนังด้านนอก')),
+    omitLabelAndValueKeys(
+      pick(0, 'building_detail_wall', 'วัสดุฝาผนังด้านนอก', 'data_building_detail_wall', 'เลือกวัสดุฝาผนังด้านนอก'),
+    ),
   ]),
   otherMaterial(
     6,
@@ -35,10 +39,14 @@ const materials = [
     ask(0, 'building_detail_wall_detail', 'รายละเอียดวัสดุฝาผนังด้านนอก', {placeholder: 'เลือกรายละเอียดวัสดุฝาผนังด้านนอก'}),
   ),
   group(7, always, [
-    unkeyed(pick(0, 'building_detail_roof_frame', 'โครงหลังคา', 'data_building_detail_roof_frame', 'เลือกโครงหลังคา')),
+    omitLabelAndValueKeys(
+      pick(0, 'building_detail_roof_frame', 'โครงหลังคา', 'data_building_detail_roof_frame', 'เลือกโครงหลังคา'),
+    ),
   ]),
   otherMaterial(8, 'building_detail_roof_frame', ask(4, 'building_detail_roof_frame_detail', 'วัสดุโครงหลังคา')),
-  group(9, always, [unkeyed(pick(1, 'building_detail_roof', 'หลังคา', 'data_building_detail_roof', 'เลือกหลังคา'))]),
+  group(9, always, [
+    omitLabelAndValueKeys(pick(1, 'building_detail_roof', 'หลังคา', 'data_building_detail_roof', 'เลือกหลังคา')),
+  ]),
   otherMaterial(10, 'building_detail_roof', ask(4, 'building_detail_roof_detail', 'วัสดุหลังคา')),
 ];
 
@@ -163,7 +171,7 @@ export const FORM_HOME_ABI = form(
       ask(id, 'damaged_detail', 'ระบุรายละเอียด'),
     ),
   ]),
-  delivery('5'),
+  deliveryAddressSection('5'),
 );
 
 const premises = group(3, always, [
@@ -177,10 +185,10 @@ const premises = group(3, always, [
     count('10.1', 'building_detail_width', 'ความกว้างของอาคาร'),
     count('10.2', 'building_detail_length', 'ความยาวของอาคาร'),
   ]),
-  sum(11, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
-  sum(12, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
-  sum(13, 'machinery_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของเครื่องจักร'),
-  sum(14, 'stocks_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสต๊อกสินค้า'),
+  partialSumInsured(11, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
+  partialSumInsured(12, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
+  partialSumInsured(13, 'machinery_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของเครื่องจักร'),
+  partialSumInsured(14, 'stocks_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสต๊อกสินค้า'),
   input(15, 'stocks_ins_detail', 'รายละเอียดของสต๊อกสินค้า'),
   rest(16, 'other_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งอื่นๆ'),
 ]);
@@ -201,5 +209,5 @@ export const FORM_HOME_ABI_SME = form(
   family('3', 'abisme1-1', ...firstMember()),
   family('4', 'abisme1-2', ...firstMember(), ...nextMember(2)),
   family('5', 'abisme1-3', ...firstMember(), ...nextMember(2), ...nextMember(3)),
-  delivery('5'),
+  deliveryAddressSection('5'),
 );

@@ -1,7 +1,7 @@
 import {editable, input, next, phonePad, readOnly, row} from '@/forms/fields/fields';
-import {ask, choose, count, must, pick, rest, sum} from '../blocks/numbered';
+import {ask, choose, count, must, partialSumInsured, pick, rest} from '../blocks/numbered';
 import {always, form, group, is} from '../fields';
-import {beforeSection, delivery, homeSections, otherMaterial} from './blocks';
+import {beforeSection, deliveryAddressSection, homeSections, otherMaterial} from './blocks';
 
 const otherFloor = (id: number) =>
   otherMaterial(
@@ -37,8 +37,8 @@ export const FORM_HOME_BKI = form(
   'กรุงเทพประกันภัย',
   ...homeSections([
     group(3, always, [
-      sum(1, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
-      sum(2, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
+      partialSumInsured(1, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
+      partialSumInsured(2, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
       rest(3, 'other_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งอื่นๆ'),
       input(4, 'other_ins_detail', 'รายละเอียดของสิ่งอื่นๆ เอาประกันภัย'),
     ]),
@@ -58,16 +58,16 @@ export const FORM_HOME_BKI = form(
     beneficiary,
   ]),
   beforeSection(),
-  delivery('5'),
+  deliveryAddressSection('5'),
 );
 
 export const FORM_HOME_BKI_SME = form(
   'กรุงเทพประกันภัย',
   ...homeSections([
     group(3, always, [
-      sum(2, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
-      sum(3, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
-      sum(4, 'machinery_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของเครื่องจักร'),
+      partialSumInsured(2, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
+      partialSumInsured(3, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
+      partialSumInsured(4, 'machinery_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของเครื่องจักร'),
       input(5, 'stocks_ins_detail', 'รายละเอียดของสต๊อกสินค้า'),
       rest(6, 'stocks_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสต๊อกสินค้า'),
     ]),
@@ -103,5 +103,5 @@ export const FORM_HOME_BKI_SME = form(
     ]),
     beneficiary,
   ]),
-  delivery('5'),
+  deliveryAddressSection('5'),
 );

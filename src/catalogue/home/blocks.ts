@@ -1,7 +1,7 @@
 import type {FormField, FormGroup, FormSection} from '@/core/types/form';
 import {dropdown, editable, input, next, readOnly, row} from '@/forms/fields/fields';
 import {newAddressFields} from '../blocks/delivery';
-import {ask, birth, choose, fullName, idCard, passport, phone, pick, title} from '../blocks/numbered';
+import {ask, birth, choose, fullName, idCardOrTaxNumber, passport, phone, pick, title} from '../blocks/numbered';
 import {always, group, is, section} from '../fields';
 
 const isPerson = is('type_holder', 'บุคคลทั่วไป');
@@ -22,7 +22,7 @@ const holder = (): FormSection =>
       '1.2',
       [isPerson, is('region', 'ไทย')],
       [
-        idCard(1, 'เลขบัตรประชาชน 13 หลัก', 'กรอกเลขบัตรประชาชน'),
+        idCardOrTaxNumber(1, 'เลขบัตรประชาชน 13 หลัก', 'กรอกเลขบัตรประชาชน'),
         input(2, 'id_card_at', 'สถานที่ออกบัตร', {placeholder: 'กรอกสถานที่ออกบัตร', inputProp: {returnKeyType: 'done'}}),
       ],
     ),
@@ -38,7 +38,7 @@ const holder = (): FormSection =>
       title(1),
       ask(2, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}),
       phone(4, 'เบอร์โทรศัพท์บ้าน/มือถือ ที่ติดต่อได้'),
-      idCard(5, 'เลขประจำตัวผู้เสียภาษี'),
+      idCardOrTaxNumber(5, 'เลขประจำตัวผู้เสียภาษี'),
     ]),
   ]);
 
@@ -84,16 +84,16 @@ const location = (house: FormField[]): FormGroup[] => [
 ];
 
 /** Returns the section for the delivery address of the policy. */
-export const delivery = (id: string, headline = 'ที่อยู่จัดส่ง') =>
+export const deliveryAddressSection = (id: string, headline = 'ที่อยู่จัดส่ง') =>
   section(id, headline, [
     group('1', always, [choose(5, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามที่ตั้งเอาประกัน', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']])]),
     group('2', is('sendtype', 'ที่อยู่ใหม่'), newAddressFields()),
   ]);
 
 /** Returns the question of whether the property was insured before. */
-export const insuredBefore = (id?: number): FormField =>
+export const homeInsuredBeforeField = (id?: number): FormField =>
   choose(id, 'quetions1', 'สถานที่ตั้งนี้เคยทำประกันมาก่อนหรือไม่', ['ไม่เคยทำประกัน', 'เคยทำประกันแล้ว']);
-export const beforeSection = () => section('4', 'คำถามเพิ่มเติม', [group('1', always, [insuredBefore()])]);
+export const beforeSection = () => section('4', 'คำถามเพิ่มเติม', [group('1', always, [homeInsuredBeforeField()])]);
 
 /** Returns the sections about policyholder and insured home. `property` contains the insurer's own questions. */
 export const homeSections = (property: FormGroup[], house: FormField[] = street()): FormSection[] => [

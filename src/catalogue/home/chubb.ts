@@ -1,7 +1,7 @@
 import {dropdown, editable, input, row} from '@/forms/fields/fields';
-import {ask, choose, count, must, pick, rest, sum} from '../blocks/numbered';
+import {ask, choose, count, must, partialSumInsured, pick, rest} from '../blocks/numbered';
 import {always, form, group, is} from '../fields';
-import {beforeSection, beneficiaryByOwnership, delivery, homeSections} from './blocks';
+import {beforeSection, beneficiaryByOwnership, deliveryAddressSection, homeSections} from './blocks';
 
 const PROPERTY = 'รายละเอียดทรัพย์สินที่เอาประกันภัย';
 
@@ -11,7 +11,7 @@ export const FORM_HOME_CHUBB = form(
     group(3, always, [
       choose(0, 'building_type', 'ลักษณะสิ่งปลูกสร้าง', ['คอนกรีต', 'ครึ่งตึกครึ่งไม้']),
       choose(1, 'building_detail_position', 'สถานะความเป็นเจ้าของ', ['เจ้าของ', 'ผู้เช่า']),
-      sum(2, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
+      partialSumInsured(2, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
       rest(3, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
     ]),
     group(
@@ -35,7 +35,7 @@ export const FORM_HOME_CHUBB = form(
     ...beneficiaryByOwnership(4, 5),
   ]),
   beforeSection(),
-  delivery('5'),
+  deliveryAddressSection('5'),
 );
 
 export const FORM_HOME_DEV = form(
@@ -55,7 +55,7 @@ export const FORM_HOME_DEV = form(
           count('2.1', 'building_detail_width', 'ความกว้างของอาคาร'),
           count('2.2', 'building_detail_length', 'ความยาวของอาคาร'),
         ]),
-        sum(8, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
+        partialSumInsured(8, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
         rest(9, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
       ],
       PROPERTY,
@@ -89,6 +89,6 @@ export const FORM_HOME_DEV = form(
     ]),
     group(7, is('before_damaged_building', 'yes'), [ask(0, 'before_damaged_building_cause', 'กรุณากรอกสาเหตุ')]),
   ]),
-  delivery('3'),
+  deliveryAddressSection('3'),
   beforeSection(),
 );

@@ -1,7 +1,7 @@
 import {input, phonePad, row} from '@/forms/fields/fields';
-import {ask, choose, count, must, rest, sum} from '../blocks/numbered';
+import {ask, choose, count, must, partialSumInsured, rest} from '../blocks/numbered';
 import {always, form, group, is} from '../fields';
-import {beforeSection, beneficiaryByOwnership, delivery, homeSections} from './blocks';
+import {beforeSection, beneficiaryByOwnership, deliveryAddressSection, homeSections} from './blocks';
 
 export const FORM_HOME_MSIG = form(
   'เอ็มเอสไอจีประกันภัย',
@@ -24,11 +24,11 @@ export const FORM_HOME_MSIG = form(
         ]),
         ask(10, 'building_detail_usage', 'สถานที่ใช้เป็น'),
         choose(11, 'building_detail_position', 'สถานะความเป็นเจ้าของ', ['เจ้าของ', 'ผู้เช่า']),
-        sum(12, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
-        sum(13, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
-        sum(14, 'machinery_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของเครื่องจักร'),
+        partialSumInsured(12, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
+        partialSumInsured(13, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
+        partialSumInsured(14, 'machinery_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของเครื่องจักร'),
         input(15, 'stocks_ins_detail', 'รายละเอียดของสต๊อกสินค้า'),
-        sum(16, 'stocks_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสต๊อกสินค้า'),
+        partialSumInsured(16, 'stocks_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสต๊อกสินค้า'),
         input(17, 'other_ins_detail', 'รายละเอียดของทรัพย์สินเอาประกันภัยอื่นๆ'),
         rest(18, 'other_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินเอาประกันภัยอื่นๆ'),
       ],
@@ -51,6 +51,6 @@ export const FORM_HOME_MSIG = form(
     ]),
     ...beneficiaryByOwnership(6, 7),
   ]),
-  delivery('3'),
+  deliveryAddressSection('3'),
   beforeSection(),
 );

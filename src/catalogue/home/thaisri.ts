@@ -1,7 +1,7 @@
 import {editable, row} from '@/forms/fields/fields';
 import {ask, choose, count, pick} from '../blocks/numbered';
 import {always, form, group} from '../fields';
-import {beforeSection, delivery, homeSections, otherMaterial} from './blocks';
+import {beforeSection, deliveryAddressSection, homeSections, otherMaterial} from './blocks';
 
 export const FORM_HOME_TMW = form(
   'ไทยศรีประกันภัย',
@@ -35,6 +35,6 @@ export const FORM_HOME_TMW = form(
       ask(0, 'building_detail_high_floor_type_other', 'รายละเอียดของพื้้นที่ชั้นบนอื่นๆ'),
     ),
   ]),
-  delivery('3'),
+  deliveryAddressSection('3'),
   beforeSection(),
 );

@@ -14,10 +14,10 @@ import {useFloatingPosition} from './useFloatingPosition';
  * Opens the LINE contact of the user's salesperson, or the broker's contact page if no salesperson is found. If the
  * contact can't be fetched, `openLink` shows a warning.
  */
-export const openContact = async () => openLink(await getLineGroup(sessionStore.kuv_sale).catch(() => null));
+export const openSalesContact = async () => openLink(await getLineGroup(sessionStore.kuv_sale).catch(() => null));
 
 /** A floating button for contacting the broker's staff. A long press hides it until the screen is remounted. */
-export const ButtonLine = memo(({onPress = openContact}: {onPress?: OnPress}) => {
+export const ButtonLine = memo(({onPress = openSalesContact}: {onPress?: OnPress}) => {
   const [isVisible, setVisible] = useState(true);
   const floatingPosition = useFloatingPosition();
   if (!isVisible) return null;

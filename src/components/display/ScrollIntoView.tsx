@@ -1,7 +1,7 @@
 import {type ReactNode, useEffect, useRef} from 'react';
 import {type StyleProp, View, type ViewInstance, type ViewStyle} from 'react-native';
 import {PADDING} from '@/components/layout';
-import {scrollViewIntoSight} from '@/platform/intoView';
+import {scrollDownToShowView} from '@/platform/intoView';
 
 interface ScrollIntoViewProps {
   style?: StyleProp<ViewStyle>;
@@ -14,7 +14,7 @@ interface ScrollIntoViewProps {
  */
 export function ScrollIntoView({style, children}: ScrollIntoViewProps) {
   const view = useRef<ViewInstance>(null);
-  useEffect(() => scrollViewIntoSight(view.current, PADDING), []);
+  useEffect(() => scrollDownToShowView(view.current, PADDING), []);
   return (
     <View ref={view} style={style}>
       {children}

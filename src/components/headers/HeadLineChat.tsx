@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {useEffect, useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
-import {openContact} from '@/components/buttons/ButtonLine';
+import {openSalesContact} from '@/components/buttons/ButtonLine';
 import {Pending} from '@/components/display/Pending';
 import {Row, Touchable} from '@/components/layout';
 import {useBusy} from '@/components/screen/useBusy';
@@ -73,7 +73,7 @@ interface HeadLineChatSoonProps extends HeadTypeProps {
 /** A button that opens the LINE contact of the user's salesperson, or the website's contact page if none is known. */
 export const HeadLineChat_Soon = observer(({shared, onPress, ...heading}: HeadLineChatSoonProps) => {
   const link = useLineUrl(sessionStore.kuv_sale);
-  const {isBusy, run: fetchAndOpenContact} = useBusy(openContact);
+  const {isBusy, run: fetchAndOpenContact} = useBusy(openSalesContact);
   return (
     <>
       {!shared && <HeadType {...heading} />}

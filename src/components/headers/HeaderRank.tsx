@@ -12,7 +12,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {ICON_SIZE, useStatusBar} from './barStyles';
+import {ICON_SIZE, useUpperInset} from './barStyles';
 import {ImageBar} from './ImageBar';
 
 interface HeaderRankProps {
@@ -27,7 +27,7 @@ interface HeaderRankProps {
 /** The banner of the ranking screens. */
 export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: HeaderRankProps) => {
   const [isOpen, setOpen] = useState(false);
-  const hasNotch = useStatusBar() > 20 && Platform.OS === 'ios';
+  const hasNotch = useUpperInset() > 20 && Platform.OS === 'ios';
   const {isTele, isClient} = sessionStore;
   const isTopSale = event === 'TopSale';
   /**

@@ -11,11 +11,11 @@ const BAR_PADDING_TOP = normalize(20);
 const USUAL_STATUS_BAR = 44;
 
 /** Returns the height of the status bar, or 0 if the app doesn't extend behind it. */
-export const useStatusBar = () => use(SafeAreaInsetsContext)?.top ?? 0;
+export const useUpperInset = () => use(SafeAreaInsetsContext)?.top ?? 0;
 
 /** Returns the height and the top padding of a header. Both are larger if the status bar is taller than usual. */
 export function useBarSize(height = BAR_HEIGHT, paddingTop = BAR_PADDING_TOP) {
-  const extraHeight = Math.max(0, useStatusBar() - USUAL_STATUS_BAR);
+  const extraHeight = Math.max(0, useUpperInset() - USUAL_STATUS_BAR);
   return {height: height + extraHeight, paddingTop: paddingTop + extraHeight};
 }
 

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {cellText} from '@/core/lib/text/displayText';
+import {cellValueOrDash} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -8,7 +8,7 @@ import {Text} from '@/platform/Text';
 
 /** A label above its value. Takes up half the width of its container, or all of it with `oneLine`. */
 export function LabelCol({item}: {item: DisplayRow}) {
-  const shown = cellText(item);
+  const shown = cellValueOrDash(item);
   if (shown === null) return null;
   return (
     <View style={[styles.cell, item.oneLine && styles.wide]}>

@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {TextStatus} from '@/components/display/TextStatus';
 import {Row, Touchable} from '@/components/layout';
-import {rowText, withValue} from '@/core/lib/text/displayText';
+import {rowValueOrDash, withValue} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
@@ -26,7 +26,7 @@ function valueUrl(text: string, format?: string) {
 /** A label and its value, side by side. Phone numbers and LINE chats can be pressed. */
 export function LabelRow({item, rowStyle}: LabelRowProps) {
   const {label, format, ref, unit, label_line, labelStyle, valueStyle} = item;
-  const text = rowText(item);
+  const text = rowValueOrDash(item);
   if (text === null) return null;
 
   const url = valueUrl(text, format);

@@ -1,5 +1,5 @@
 import {AppState} from 'react-native';
-import {useOnNotification} from './useOnNotification';
+import {useOnNotificationOpened} from './useOnNotificationOpened';
 import {useOnRefocus} from './useOnRefocus';
 
 function onForeground(action: () => unknown) {
@@ -16,6 +16,6 @@ function onForeground(action: () => unknown) {
  * leads to the screen while it is already open.
  */
 export function useOnReturn(action: () => unknown) {
-  useOnNotification(action);
+  useOnNotificationOpened(action);
   useOnRefocus(action, onForeground);
 }

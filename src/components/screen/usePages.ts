@@ -4,7 +4,7 @@ import {getFailureMessage} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useLatestRequest} from './useLatestRequest';
 import {useLatestState} from './useLatestState';
-import {useOnNotification} from './useOnNotification';
+import {useOnNotificationOpened} from './useOnNotificationOpened';
 
 interface PagesOptions<T> {
   getKey: (row: T) => unknown;
@@ -57,7 +57,8 @@ const listOffsets = (nextOffset: number, pageSize: number) =>
 
 /**
  * Loads a list page by page:
- * - `load` starts again with the first page. Also called on mount, when `subject` changes, and by `useOnNotification`.
+ * - `load` starts again with the first page. Also called on mount, when `subject` changes, and by
+ *   `useOnNotificationOpened`.
  * - `loadMore` appends the next page, or repeats a failed `refresh`. Call it at the end of the list.
  * - `refresh` reloads all pages that are shown, and leaves the rows in place until all pages have arrived.
  */
@@ -118,7 +119,7 @@ export function usePages<T>(
   useLayoutEffect(() => {
     void load();
   }, [subject]);
-  useOnNotification(load);
+  useOnNotificationOpened(load);
   const {nextOffset, ...shown} = pages;
   return {...shown, load, loadMore, refresh};
 }

@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {toList} from '@/core/forms/given';
 import {GET_WAIT_ALL, type Path} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {requireComplete} from '@/core/net/response';
+import {toFailureIfIncomplete} from '@/core/net/response';
 import {catchRefusal} from '@/core/net/sendOnce';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useSendOnce} from './useSendOnce';
@@ -66,7 +66,7 @@ export function useSaveQuotation() {
     const upload = async () => {
       const response = await POST(savePath, body);
       // Treats a response without a number as a failure, as the quotation can't be opened without it.
-      return requireComplete(response, Boolean(response.result?.quo_num));
+      return toFailureIfIncomplete(response, Boolean(response.result?.quo_num));
     };
     const response = await sendOnce(body, upload, () => findQuotation(quotation), {
       isStillOnServer: () => isOnServer(detailPath(savedNumber.current)),

@@ -1,4 +1,4 @@
-import {menuName} from '@/constants/menus/menuName';
+import {findMenuItemLabel} from '@/constants/menus/findMenuItemLabel';
 import {openOver} from '@/core/navigation/navigate';
 import type {SavedQuotation} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -14,7 +14,7 @@ import {useRequest} from './useRequest';
  */
 export function useSaveSale(props: ScreenProps) {
   const request = useRequest(props);
-  const text = `ระบบอาจบันทึกรายการนี้แล้ว\nกรุณาตรวจสอบที่เมนู "${menuName('Wait', sessionStore)}" ก่อนทำรายการซ้ำ`;
+  const text = `ระบบอาจบันทึกรายการนี้แล้ว\nกรุณาตรวจสอบที่เมนู "${findMenuItemLabel('Wait', sessionStore)}" ก่อนทำรายการซ้ำ`;
   const showFailure = createFailureHandler(props, {
     text,
     destinationLabel: 'รอแจ้งงาน',

@@ -2,7 +2,7 @@ import type {Ref} from 'react';
 import {LabelCols} from '@/components/inputs/LabelCol';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {arr_code_detail} from '@/constants/jobs/detailCards';
-import {withDefaultLabel} from '@/constants/nonmotor/sheets';
+import {addCoverInquiryNote} from '@/constants/nonmotor/sheets';
 import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {policyCoverRows} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
@@ -20,7 +20,7 @@ const motorNames: unknown[] = [null, '', 'ประกันรถ'];
 /** A sheet that shows the cover of a renewal, or the cover in an insurer's response to a price check. */
 export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
   const {visible, values, close} = useSheet(ref);
-  const order = withDefaultLabel(values[0] ?? {});
+  const order = addCoverInquiryNote(values[0] ?? {});
   return (
     <InfoSheet visible={visible} onClose={close} title={`ข้อมูลความคุ้มครอง ${order.company ?? ''}`}>
       {motorNames.includes(order.type_insure) ? (

@@ -1,17 +1,20 @@
-import {filter_follow_nonmotor, installmentChips, withActive} from './filters';
+import {filter_follow_nonmotor, installmentChips, selectMatchingOrFirstChip} from './filters';
 
-const chosen = (row: ReturnType<typeof withActive>) => row.filter(({active}) => active).map(({label}) => label);
+const chosen = (row: ReturnType<typeof selectMatchingOrFirstChip>) =>
+  row.filter(({active}) => active).map(({label}) => label);
 
 test('selecting a filter chip does not change the shared list of chips', () => {
-  const row = withActive(filter_follow_nonmotor, ({value}) => value === 'ประกันการเดินทาง');
+  const row = selectMatchingOrFirstChip(filter_follow_nonmotor, ({value}) => value === 'ประกันการเดินทาง');
   expect(chosen(row)).toEqual(['เดินทาง']);
-  expect(chosen(withActive(filter_follow_nonmotor, () => false))).toEqual(['ประกันรถ']);
+  expect(chosen(selectMatchingOrFirstChip(filter_follow_nonmotor, () => false))).toEqual(['ประกันรถ']);
   expect(filter_follow_nonmotor.every(({active}) => active === 0)).toBe(true);
 });
 
 test('selects a filter chip for instalments by its index or by its value', () => {
   const shown = installmentChips();
   expect(shown).toHaveLength(12);
-  expect(chosen(withActive(shown, (_chip, position) => position === 11))).toEqual(['ประกันกลุ่ม']);
-  expect(chosen(withActive(installmentChips('LIFE'), ({value}) => value === 'ประกันชีวิต'))).toEqual(['ประกันชีวิต']);
+  expect(chosen(selectMatchingOrFirstChip(shown, (_chip, position) => position === 11))).toEqual(['ประกันกลุ่ม']);
+  expect(chosen(selectMatchingOrFirstChip(installmentChips('LIFE'), ({value}) => value === 'ประกันชีวิต'))).toEqual([
+    'ประกันชีวิต',
+  ]);
 });

@@ -155,14 +155,15 @@ export const form_info_vaccine_covid = rowsOf<CovidPlan>([
 export const form_null = rowsOf<PolicyFacts>([]);
 
 /**
- * A row that says where to ask about the cover, if a policy has no other rows for it. `withDefaultLabel` adds the text.
+ * A row that says where to ask about the cover, if a policy has no other rows for it. `addCoverInquiryNote` adds the
+ * text.
  */
 export const form_info_null = rowsOf<{defaultLabel: string}>([
   {ref: 'defaultLabel', label: 'รายละเอียด', oneLine: true},
 ]);
 
 /** Returns a copy of the policy with the text that `form_info_null` displays. */
-export const withDefaultLabel = <T extends OpenRecord>(policy: T) => ({
+export const addCoverInquiryNote = <T extends OpenRecord>(policy: T) => ({
   ...policy,
   defaultLabel: 'สามารถตรวจสอบความคุ้มครองได้จากเจ้าหน้าที่่คูฟ/ใบกรมธรรม์',
 });

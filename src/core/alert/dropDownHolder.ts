@@ -31,5 +31,5 @@ export const dropDownHolder = new DropDownHolder();
 export const openFlashMessage = (message: FlashMessage) => dropDownHolder.getDropDown()?.(message);
 
 /** Shows several warnings in a single alert. The first one is its header. Does nothing if there are none. */
-export const openWarnings = ([header, ...details]: readonly string[]) =>
+export const showWarnings = ([header, ...details]: readonly string[]) =>
   header && openFlashMessage({type: 'warn', header, desc: details.join('\n')});

@@ -20,11 +20,11 @@ export const pickFieldAnswers = (fields: readonly FormField[], answers: ValueMap
   Object.fromEntries(fields.map(({ref = ''}) => [ref, answers[ref]]));
 
 /** Returns the answers to the given fields for a request. Missing answers become empty strings. */
-export const pickRequestAnswers = (fields: readonly FormField[], answers: ValueMap): ValueMap =>
+export const pickAnswersOrEmptyStrings = (fields: readonly FormField[], answers: ValueMap): ValueMap =>
   Object.fromEntries(fields.map(({ref = ''}) => [ref, isEmptyAnswer(answers[ref]) ? '' : answers[ref]]));
 
 /** Returns the options of a field whose `data` is the option list itself. */
-export const getFieldOptions = (field: FormField | null | undefined) => (field?.data ?? []) as readonly FieldOption[];
+export const getInlineOptions = (field: FormField | null | undefined) => (field?.data ?? []) as readonly FieldOption[];
 
 const typedTypes = ['INPUT', 'INPUT_CUSTOM', 'NUMERIC', ''];
 

@@ -1,5 +1,5 @@
 import type {FormField, ValueMap} from '@/core/types/form';
-import {flattenRows, pickFieldAnswers, pickRequestAnswers} from './fields';
+import {flattenRows, pickAnswersOrEmptyStrings, pickFieldAnswers} from './fields';
 import {toList} from './given';
 
 /** Returns the answers to the required fields of a form without sections. Includes fields without an answer. */
@@ -11,7 +11,7 @@ export const getRefbyForm = (form: readonly FormField[], answers: ValueMap): Val
 
 /** Returns the answers to all fields of a form without sections, for a request. */
 export const getValuebyForm = (form: readonly FormField[], answers: ValueMap): ValueMap =>
-  pickRequestAnswers(flattenRows(form), answers);
+  pickAnswersOrEmptyStrings(flattenRows(form), answers);
 
 /**
  * Returns a deep copy of the answers to all fields, for a request. The fields can be in a list or in an object. A row
@@ -20,7 +20,7 @@ export const getValuebyForm = (form: readonly FormField[], answers: ValueMap): V
 export function getRefFromObject(answers: ValueMap, form: readonly FormField[] | Record<string, FormField>): ValueMap {
   const fields = Object.values<FormField>(form).flatMap((entry) => [...toList(entry.rowitems), entry]);
   return structuredClone(
-    pickRequestAnswers(
+    pickAnswersOrEmptyStrings(
       fields.filter(({ref}) => ref),
       answers,
     ),

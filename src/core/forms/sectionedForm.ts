@@ -1,6 +1,6 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {FormDefinition, FormField, FormGroup, FormSection, SectionedForm, ValueMap} from '@/core/types/form';
-import {flattenRows, pickFieldAnswers, pickRequestAnswers} from './fields';
+import {flattenRows, pickAnswersOrEmptyStrings, pickFieldAnswers} from './fields';
 import {toList} from './given';
 import {findMissingAnswer, isRequired} from './missing';
 import {isGroupShown, isSectionShown} from './visibility';
@@ -74,7 +74,7 @@ export const getRefbyAPIForm = (form: SectionedForm | undefined, answers: ValueM
 
 /** Returns the answers to all visible fields, for a request. */
 export const getValuebyFormAPI = (form: SectionedForm | undefined, answers: ValueMap): ValueMap =>
-  pickRequestAnswers(shownFields(form, answers), answers);
+  pickAnswersOrEmptyStrings(shownFields(form, answers), answers);
 
 /** A part of the sum insured. */
 export interface Share {

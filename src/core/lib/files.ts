@@ -20,7 +20,7 @@ export const pickSafeUrl = (url: unknown) =>
   /^(https?:\/\/|mailto:|tel:)/i.test(String(url)) ? String(url) : undefined;
 
 /** Returns a URL for a PDF that the server sends as a URL or as Base64 data. */
-export const toPdfUrl = (document: string) =>
+export const pdfUrlFromUrlOrBase64 = (document: string) =>
   isWebUrl(document) ? document : `data:application/pdf;base64,${document}`;
 
 export const isPdf = (url: string) => url.startsWith('data:application/pdf') || fileType(url) === 'pdf';

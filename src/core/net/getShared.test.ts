@@ -1,4 +1,4 @@
-import {type Answers, serve} from '@test/serve';
+import {type Answers, mockApiResponses} from '@test/mockApiResponses';
 import {sessionStore} from '@/core/session/sessionStore';
 import {GET_DEFAULT_WORK1} from './endpoints';
 import {clearShared, getShared} from './getShared';
@@ -19,7 +19,7 @@ test.each<[title: string, requestCount: number, response: unknown, change?: () =
     jest.useFakeTimers({now: new Date(2026, 5, 15, 23, 59)});
     sessionStore.set({access_token: 'T', cuscode: 'KV1'});
     const responses = {'/default/work1': response};
-    const requests = serve(responses);
+    const requests = mockApiResponses(responses);
     const path = GET_DEFAULT_WORK1();
     await Promise.allSettled([getShared(path), getShared(path)]);
     expect(requests).toHaveLength(1);
@@ -34,7 +34,7 @@ test.each<[title: string, requestCount: number, response: unknown, change?: () =
 test('requests option lists again if the response has been pending for 10 seconds', async () => {
   jest.useFakeTimers();
   const responses: Answers = {'/default/work1': new Promise(() => {})};
-  const requests = serve(responses);
+  const requests = mockApiResponses(responses);
   const path = GET_DEFAULT_WORK1();
   void getShared(path);
   responses['/default/work1'] = lists;

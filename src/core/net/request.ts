@@ -138,7 +138,7 @@ export const isResponseLost = (failure: unknown): boolean =>
  * Whether the server itself sent an error page (404 or 500), so that trying again won't help. Other error pages may be
  * temporary, for example if a gateway can't reach the server.
  */
-export const isErrorPage = (failure: unknown): boolean =>
+export const isPermanentErrorPage = (failure: unknown): boolean =>
   isRecord(failure) && isResponseLost(failure) && [404, 500].includes(Number(failure.httpStatus));
 
 /** Whether the server refused a request with status 401, usually because the token is unknown or no longer valid. */

@@ -11,7 +11,7 @@ export async function requireResult<T>(request: Promise<ResponseEnvelope<T>>): P
  * Returns a response, or a failure if the response lacks necessary data, by default its result. The failure has no
  * message, as the server's message only says that the request was successful.
  */
-export const requireComplete = <T>(
+export const toFailureIfIncomplete = <T>(
   response: ResponseEnvelope<T>,
   isComplete = Boolean(response.result),
 ): ResponseEnvelope<T> => (response.success && !isComplete ? {...response, success: false, message: ''} : response);

@@ -23,7 +23,9 @@ export interface PostalRecord {
   district_code: string;
 }
 
-/** A named driver of a motor policy. The year of `birthDate` stands for an age band (see `allowedBirthYears`). */
+/**
+ * A named driver of a motor policy. The year of `birthDate` stands for an age band (see `birthYearsInDriverAgeBand`).
+ */
 export interface NamedDriver {
   idx: number | string;
   birthDate?: string;

@@ -68,7 +68,7 @@ export const countRecordedInstalments = (quo_num: string) =>
  * Copies the form answers of a quotation to its corrected version, which has a new number. Forms that already have
  * answers in the corrected version stay as they are.
  */
-export function copyBegunForms(from: string, to: string) {
+export function copyMissingBegunForms(from: string, to: string) {
   const target = getBegunJob(to);
   target.forms = {...getBegunJob(from).forms, ...target.forms};
 }
@@ -80,7 +80,7 @@ export const submittedCount = observable.box(0);
  * Clears the answers of a submitted job. Replaces the whole `forms` object, so that answers which an open form stores
  * later are discarded, too.
  */
-export const markJobSubmitted = action((quo_num: string) => {
+export const clearSubmittedJobAnswers = action((quo_num: string) => {
   getBegunJob(quo_num).forms = {};
   submittedCount.set(submittedCount.get() + 1);
 });
@@ -110,7 +110,7 @@ const openForms = new Set<() => void>();
  * Registers a function that stores the answers of an open form in its job. The function is called whenever the jobs are
  * persisted, so that they include the latest answers. Returns a function that unregisters it.
  */
-export function onAppMayEnd(storeAnswers: () => void) {
+export function onBeforePersistingJobs(storeAnswers: () => void) {
   openForms.add(storeAnswers);
   return () => void openForms.delete(storeAnswers);
 }

@@ -2,7 +2,13 @@ import {Platform} from 'react-native';
 import {settings} from '@/core/config';
 import {fileCopies} from '@/platform/fileCopies';
 import {keyValueStore} from '@/platform/keyValueStore';
-import {forgetSubmission, getBegunJob, markJobSubmitted, onAppMayEnd, unsentAnswers} from './begunJob';
+import {
+  clearSubmittedJobAnswers,
+  forgetSubmission,
+  getBegunJob,
+  onBeforePersistingJobs,
+  unsentAnswers,
+} from './begunJob';
 import {facilities} from './facilities';
 import {persistBegunJobs, persistJobsWhenAway, restorePersistedJobs} from './persistedJobs';
 import {sessionStore} from './sessionStore';
@@ -47,7 +53,7 @@ test('restores the answers of a begun job after the OS has ended the app', async
   };
   submission.isUncertain = true;
   payment.asked.qr = 5371;
-  const close = onAppMayEnd(() => {
+  const close = onBeforePersistingJobs(() => {
     forms[2] = {remark_send: 'ด่วน'};
   });
   await persistBegunJobs();
@@ -71,7 +77,7 @@ test.each<[string, string, () => unknown]>([
     'KV1',
     () => {
       getBegunJob('Q1').submission.isSent = true;
-      markJobSubmitted('Q1');
+      clearSubmittedJobAnswers('Q1');
       return jest.advanceTimersByTimeAsync(0);
     },
   ],
@@ -80,7 +86,7 @@ test.each<[string, string, () => unknown]>([
     'KV1',
     () => {
       getBegunJob('Q1').payment.asked.qr = 5371;
-      markJobSubmitted('Q1');
+      clearSubmittedJobAnswers('Q1');
       forgetSubmission('Q1');
       return persistBegunJobs();
     },
@@ -147,7 +153,7 @@ test('restores no answers for a submitted job', async () => {
   const {forms, submission, instalments} = getBegunJob('Q1');
   forms[1] = {name: 'มานี'};
   submission.isSent = true;
-  markJobSubmitted('Q1');
+  clearSubmittedJobAnswers('Q1');
   instalments[2] = {isUncertain: true, isSent: false};
   await persistBegunJobs();
   const {forms: left, instalments: sent} = await restartApp();

@@ -10,7 +10,7 @@ import {type ModalHandle, useDialog} from '../frame/useDialog';
 import {HomeIns, PAInsScene, TransIns} from './flatPanels';
 import type {PanelProps} from './PricePanel';
 import {SectionFormIns} from './SectionFormIns';
-import {useSearchPrices} from './useSearchPrices';
+import {useFetchPlans} from './useFetchPlans';
 
 /** Search panels by line of business. The heading of `SectionFormIns` comes from the server, with the form. */
 const panels: Record<ComparedFlow, ComponentType<PanelProps>> = {
@@ -34,7 +34,7 @@ interface FilterNonmotorAutoModalProps {
 export function FilterNonmotorAutoModal({item, fnCallback, ref}: FilterNonmotorAutoModalProps) {
   const dialog = useDialog('FilterNonmotorAutoModal', ref);
   const [isBusy, setBusy] = useState(false);
-  const search = useSearchPrices({openLoading: () => setBusy(true), closeLoading: () => setBusy(false)});
+  const search = useFetchPlans({openLoading: () => setBusy(true), closeLoading: () => setBusy(false)});
   const Panel = panels[item.flow as ComparedFlow];
   return (
     <DialogFrame dialog={dialog}>

@@ -17,11 +17,11 @@ import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {form_home, form_pa, form_trans} from '@/forms/nonmotor/nonMotor';
 import {type PanelProps, PricePanel} from './PricePanel';
 import {
-  clearedAnswers,
   defaultsPatch,
   initialSearchAnswers,
-  pickedOptionPatch,
+  pickedValueAndLabelPatch,
   priceSearchRequestBody,
+  resetAnswersToDefaults,
   searchCriteria,
 } from './searchCriteria';
 
@@ -65,7 +65,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   const screen = useFormScreen(start, {
     storedKey: 'value',
     onChange: (change, values) => ({
-      ...(change.option && pickedOptionPatch(change.field, change.option, values)),
+      ...(change.option && pickedValueAndLabelPatch(change.field, change.option, values)),
       ...(change.value !== values[change.ref] && onChange?.(change, values, load.result ?? {})),
     }),
   });
@@ -78,7 +78,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   const clear = () => {
     const serverLists = load.result ?? {};
     const initial = {...start, ...defaultsPatch(serverLists, start)};
-    const values = clearedAnswers(screen.getLatest(), initial, params.default_items);
+    const values = resetAnswersToDefaults(screen.getLatest(), initial, params.default_items);
     screen.set({...values, ...lists(values, serverLists)});
   };
 

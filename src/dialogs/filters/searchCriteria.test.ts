@@ -1,5 +1,5 @@
 import type {ValueMap} from '@/core/types/form';
-import {clearedAnswers, defaultsPatch, priceSearchRequestBody} from './searchCriteria';
+import {defaultsPatch, priceSearchRequestBody, resetAnswersToDefaults} from './searchCriteria';
 
 const born = {birth_day: '05', birth_month: '06', birth_year: '2533'};
 const lists = {data_type: [{label: 'บ้าน', value: 1}], form: [], header: 'ประกัน', count: 2, search: true, items: {}};
@@ -49,7 +49,7 @@ test('clearing the search restores the default answers', () => {
   const values = {flow: 'PA', med: 'no', carreer: 'ครู', birth_day: '01', tunprakun: 9, data_day: [1], picks};
   const next = {
     ...values,
-    ...clearedAnswers(values, {flow: 'PA', med: 'no', carreer: 'ช่าง', tunprakun: 5}, {med: 'yes'}),
+    ...resetAnswersToDefaults(values, {flow: 'PA', med: 'no', carreer: 'ช่าง', tunprakun: 5}, {med: 'yes'}),
   };
   expect(priceSearchRequestBody(next)).toMatchObject({
     flow: 'PA',

@@ -19,7 +19,11 @@ const pickAnswers = (values: ValueMap): ValueMap => Object.fromEntries(Object.en
 export const initialSearchAnswers = (params: OpenRecord): ValueMap => pickAnswers({...params, ...params.items});
 
 /** Returns the form values for a selected option. `picks` also stores its label, which `searchCriteria` needs. */
-export const pickedOptionPatch = ({ref = ''}: FormField, {label, value}: FieldOption, {picks}: ValueMap): ValueMap => ({
+export const pickedValueAndLabelPatch = (
+  {ref = ''}: FormField,
+  {label, value}: FieldOption,
+  {picks}: ValueMap,
+): ValueMap => ({
   [ref]: value,
   picks: {...picks, [ref]: {label, value}},
 });
@@ -70,7 +74,7 @@ export function formWithDefaults(params: OpenRecord, defaults: OpenRecord, answe
  * Returns the answers of a cleared search: the initial answers (`start`), overridden by the default answers of the line
  * of business. All other answers are empty.
  */
-export const clearedAnswers = (values: ValueMap, start: ValueMap, defaults: OpenRecord = {}): ValueMap => ({
+export const resetAnswersToDefaults = (values: ValueMap, start: ValueMap, defaults: OpenRecord = {}): ValueMap => ({
   ...Object.fromEntries(Object.keys(pickAnswers(values)).map((name) => [name, ''])),
   ...pickAnswers(start),
   ...defaults,

@@ -9,8 +9,8 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
-import {useChase} from '@/components/screen/useChase';
 import {useLoad} from '@/components/screen/useLoad';
+import {useSendReminder} from '@/components/screen/useSendReminder';
 import {isSet} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_ENDORSE, GET_ENDORSE, GET_TODAY_ENDORSE} from '@/core/net/endpoints';
@@ -41,7 +41,7 @@ async function loadEndorsement(quo_num: string) {
 const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
   const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num), {reloadOnFocus: true});
-  const chase = useChase();
+  const chase = useSendReminder();
   const chaseEndorsement = useBusy(() =>
     chase({
       key: quo_num,

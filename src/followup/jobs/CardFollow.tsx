@@ -4,7 +4,7 @@ import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {heed_follow_member} from '@/constants/jobs/customerCards';
 import {card_car_detail_follow} from '@/constants/motor/carCards';
-import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
+import {translateAccidentAnswers} from '@/core/lib/jobs/accidentAnswers';
 import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {phoneText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
@@ -28,7 +28,7 @@ interface CardFollowProps {
 export function CardFollow({item, flow = ''}: CardFollowProps) {
   const cover = useRef<RBInfoFollowMemberHandle>(null);
   const isMotor = flow === 'ประกันรถ';
-  const policy = readablePolicy(item);
+  const policy = translateAccidentAnswers(item);
   const phone = phoneText(item.tel_sale);
   return (
     <CardForm>

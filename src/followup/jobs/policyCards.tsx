@@ -7,7 +7,7 @@ import {LabelCols} from '@/components/inputs/LabelCol';
 import {CardForm, Row} from '@/components/layout';
 import {card_customer_head} from '@/constants/jobs/customerCards';
 import {card_car_detail} from '@/constants/motor/carCards';
-import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
+import {translateAccidentAnswers} from '@/core/lib/jobs/accidentAnswers';
 import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {withValue} from '@/core/lib/text/displayText';
 import {phoneText} from '@/core/lib/text/formats';
@@ -60,7 +60,7 @@ interface InsuranceDetailProps extends PolicyCardProps {
 /** The card with a policy's insurer, sum insured and period of cover. The details of the cover can be expanded. */
 export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailProps) {
   const fold = useFold(value);
-  const policy = readablePolicy(item);
+  const policy = translateAccidentAnswers(item);
   return (
     <CardForm>
       <HeadLineSapce title="ข้อมูลประกันภัย" path={item.info?.bill_copyinsurance || ''} />

@@ -6,7 +6,7 @@ import {LabelCols} from '@/components/inputs/LabelCol';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {Row} from '@/components/layout';
 import {content_cover} from '@/constants/motor/motorCover';
-import {withDefaultLabel} from '@/constants/nonmotor/sheets';
+import {addCoverInquiryNote} from '@/constants/nonmotor/sheets';
 import {findFlowOfType} from '@/core/lib/jobs/flows';
 import {getNonForm, policyCoverRows} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
@@ -116,7 +116,7 @@ export const getCoverGroups = (flowCode: string, type?: string): readonly CoverG
   flowCode === 'AUTO' ? content_cover : [{data_item: policyCoverRows(flowCode, type)}];
 
 export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: PartialPolicy}) => {
-  const policy = withDefaultLabel(item);
+  const policy = addCoverInquiryNote(item);
   return groups.map(({title, data_item}) => (
     <View key={title ?? ''}>
       {title ? <HeadType title={title} viewStyle={styles.head} /> : null}

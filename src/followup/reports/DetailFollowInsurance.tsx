@@ -5,8 +5,8 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
-import {useChase} from '@/components/screen/useChase';
 import {useLoad} from '@/components/screen/useLoad';
+import {useSendReminder} from '@/components/screen/useSendReminder';
 import {currentTime} from '@/core/clock';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {dateText} from '@/core/lib/dates/dates';
@@ -36,7 +36,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
     },
   });
 
-  const chase = useChase();
+  const chase = useSendReminder();
   const knownCount = result?.length ?? 0;
   const chasePolicy = useBusy(() =>
     chase({

@@ -12,7 +12,7 @@ import {toList} from '@/core/forms/given';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_COM_PAID, GET_COM_PAID_WEEK, GET_DEFAULT_COM} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {requireComplete} from '@/core/net/response';
+import {toFailureIfIncomplete} from '@/core/net/response';
 import type {PaidCommissions, ReportWeek} from '@/core/records/commission';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -48,11 +48,11 @@ async function fetchStep(choice: WeekChoice): Promise<ResponseEnvelope<LoadedWee
   switch (findStep(choice)) {
     // The years and weeks are used even if their response has `success: false`.
     case 'years': {
-      const {result, ...response} = requireComplete(await GET(GET_DEFAULT_COM));
+      const {result, ...response} = toFailureIfIncomplete(await GET(GET_DEFAULT_COM));
       return {...response, success: !!result, result: {years: result?.data_years}};
     }
     case 'weeks': {
-      const {result, ...response} = requireComplete(await GET(GET_COM_PAID_WEEK(String(year))));
+      const {result, ...response} = toFailureIfIncomplete(await GET(GET_COM_PAID_WEEK(String(year))));
       return {...response, success: !!result, result: {weeks: result?.data_weeks}};
     }
     case 'jobs': {

@@ -18,7 +18,7 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {form_sales_year} from '@/forms/jobs/smallForms';
 import {AmountCard} from './AmountCard';
-import {combineYearFigures, monthAmounts, totalAmounts} from './salesFigures';
+import {amountsByMonth, combineYearSalesResponses, totalAmounts} from './salesFigures';
 import {YearPicker} from './YearPicker';
 
 const OWN = 'ยอดตัวเอง';
@@ -27,7 +27,7 @@ const TEAM = 'ยอดทีม';
 async function fetchYearSales(choice: YearSalesRequest) {
   const responses = await Promise.all([POST(REPORT_GET_SALES_YEAR, choice), POST(REPORT_GET_SALES_TEAM, choice)]);
   animationSlide();
-  return combineYearFigures(...responses);
+  return combineYearSalesResponses(...responses);
 }
 
 /** The sales of the user and their team: the all-time totals, and the months of a selected year. */
@@ -82,7 +82,7 @@ const ReportSale = () => {
         {sales.hasFailed && <LoadNotice onRetry={sales.load} message={sales.message} style={styles.notice} />}
       </CardForm>
       {(sales.isLoading || !!figures) && (
-        <AmountCard rows={sale_month} amounts={figures && monthAmounts(figures)} isPending={sales.isLoading} />
+        <AmountCard rows={sale_month} amounts={figures && amountsByMonth(figures)} isPending={sales.isLoading} />
       )}
       <Blank />
     </ContentScrollView>

@@ -4,7 +4,7 @@ import type {SalesTotals, YearSales} from '@/core/records/salesReport';
 import {isRecord, type ResponseEnvelope} from '@/core/types/records';
 
 /** The sales of a year: the user's own, and those of their team. */
-export interface YearFigures {
+export interface OwnAndTeamSales {
   own: YearSales;
   team: YearSales;
 }
@@ -17,10 +17,10 @@ const hasFigures = ({success, result}: ResponseEnvelope<YearSales>) =>
   success !== false && isRecord(result) && 'items' in result;
 
 /** Combines the responses with the sales of the user and of their team. Only successful if both contain figures. */
-export function combineYearFigures(
+export function combineYearSalesResponses(
   own: ResponseEnvelope<YearSales>,
   team: ResponseEnvelope<YearSales>,
-): ResponseEnvelope<YearFigures> {
+): ResponseEnvelope<OwnAndTeamSales> {
   const failed = [own, team].find((response) => !hasFigures(response));
   return {success: !failed, message: failed?.message ?? '', result: {own: own.result, team: team.result}};
 }
@@ -32,5 +32,5 @@ export const totalAmounts = ({total, total_self, total_team}: SalesTotals): Amou
 });
 
 /** Returns the amounts, keyed by month number from "1" to "12". Months without sales may be missing. */
-export const monthAmounts = ({items}: YearSales): Amounts =>
+export const amountsByMonth = ({items}: YearSales): Amounts =>
   Object.fromEntries(toList(items).map(({month, total}) => [Number(month), total]));

@@ -1,5 +1,5 @@
 import type {FormField} from '@/core/types/form';
-import {names, phone, postcodeRows, title} from '@/forms/fields/entries';
+import {phoneNumberField, postcodeRows, requiredNameRow, requiredTitleField} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, phonePad, readOnly, requiredForm, row} from '@/forms/fields/fields';
 
 /** Settings that turn off autofill, so that the device doesn't offer to save the details of a customer's card. */
@@ -84,6 +84,10 @@ export const form_register = form(
 
 /** Returns the form for the insured person or the payer of a life insurance quotation. */
 export const lifePersonForm = (who: 'assured' | 'payer') =>
-  requiredForm(title(0, `${who}Title`), names(1, `${who}Tel`, [`${who}Name`, `${who}Lastname`]), phone(2, `${who}Tel`));
+  requiredForm(
+    requiredTitleField(0, `${who}Title`),
+    requiredNameRow(1, `${who}Tel`, [`${who}Name`, `${who}Lastname`]),
+    phoneNumberField(2, `${who}Tel`),
+  );
 
 export const form_assured_life = lifePersonForm('assured');

@@ -11,16 +11,16 @@ import {dropdown, file, input, next, phonePad, radio, readOnly, required, row} f
 
 type Id = number | string;
 
-export const holderType = (id: Id) => radio(id, 'type_holder', 'ประเภทผู้ถือประกัน', ['บุคคลทั่วไป', 'นิติบุคคล']);
+export const holderTypeField = (id: Id) => radio(id, 'type_holder', 'ประเภทผู้ถือประกัน', ['บุคคลทั่วไป', 'นิติบุคคล']);
 
-export const title = (id: Id, ref = 'title', settings?: FormField) =>
+export const requiredTitleField = (id: Id, ref = 'title', settings?: FormField) =>
   required(dropdown(id, ref, 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', settings));
 
 /**
  * Creates the fields for the first and last name, side by side. If there is a `nextRef`, the return key moves the focus
  * from the first name to the last name, and from there to the field `nextRef`.
  */
-export const names = (
+export const requiredNameRow = (
   id: Id,
   nextRef?: string,
   [first, last] = ['name', 'lastname'],
@@ -33,7 +33,7 @@ export const names = (
     ]),
   );
 
-export const phone = (id: Id, ref = 'tel', settings?: FormField): FormField =>
+export const phoneNumberField = (id: Id, ref = 'tel', settings?: FormField): FormField =>
   input(id, ref, 'เบอร์โทรศัพท์ 10 หลัก', {
     placeholder: 'กรอกเบอร์โทร',
     format: 'phone_number',
@@ -42,11 +42,16 @@ export const phone = (id: Id, ref = 'tel', settings?: FormField): FormField =>
     ...settings,
   });
 
-export const citizenId = (id: Id, ref: string, settings?: FormField) =>
+export const requiredIdNumberField = (id: Id, ref: string, settings?: FormField) =>
   required(input(id, ref, 'เลขบัตรประชาชน', {format: 'id_card', placeholder: 'กรอกเลขบัตรประชาชน', ...settings}));
 
 /** Creates dropdowns for the day, month and year of birth, side by side. */
-export const birthDate = (id: Id, prefix = '', itemIds = [`${id}.1`, `${id}.2`, `${id}.3`], settings?: FormField) =>
+export const requiredBirthDateRow = (
+  id: Id,
+  prefix = '',
+  itemIds = [`${id}.1`, `${id}.2`, `${id}.3`],
+  settings?: FormField,
+) =>
   required(
     row(id, [
       dropdown(itemIds[0], `${prefix}birth_day`, 'วันเกิด', 'data_day', 'เลือกวันเกิด', settings),
@@ -90,7 +95,7 @@ export const postcodeRows = (
 ];
 
 /** Creates a tile for attaching an image. It shows a camera icon until an image is attached. */
-export const attachment = (id: Id, ref: string, label: string, settings?: FormField) =>
+export const attachmentTile = (id: Id, ref: string, label: string, settings?: FormField) =>
   file(id, ref, label, {ic: icon.camera, imageStyle: previewSize(120), ...settings});
 
 export const previewSize = (side: number) => ({width: normalize(side), height: normalize(side)});

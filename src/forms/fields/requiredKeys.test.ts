@@ -1,5 +1,5 @@
 import {requestBody} from './defaultStates';
-import {isComplete, pickRequiredAnswers} from './requiredKeys';
+import {hasNoBlankAnswers, pickDefinedAnswers} from './requiredKeys';
 
 test.each([
   ['a key that the state lacks is not required', {name: 'ก'}, true],
@@ -13,7 +13,7 @@ test.each([
   ['false counts as missing', {name: false}, false],
   ['answers that are not required are ignored', {name: 'ก', other: ''}, true],
 ])('a form is complete if no required answer is missing: %s', (_, state, complete) => {
-  expect(isComplete(pickRequiredAnswers(state, ['name', 'lastname']))).toBe(complete);
+  expect(hasNoBlankAnswers(pickDefinedAnswers(state, ['name', 'lastname']))).toBe(complete);
 });
 
 test('a request body contains only the keys of the default state', () => {

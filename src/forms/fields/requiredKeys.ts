@@ -9,16 +9,16 @@ import type {OpenRecord} from '@/core/types/records';
 export type RequiredKeys = readonly string[];
 
 /**
- * Returns the answers with the given keys, to be checked with `isComplete`. Leaves out answers that are `undefined`, so
- * that they don't count as missing.
+ * Returns the answers with the given keys, to be checked with `hasNoBlankAnswers`. Leaves out answers that are
+ * `undefined`, so that they don't count as missing.
  */
-export const pickRequiredAnswers = (state: OpenRecord, keys: RequiredKeys): OpenRecord =>
+export const pickDefinedAnswers = (state: OpenRecord, keys: RequiredKeys): OpenRecord =>
   Object.fromEntries(
     keys.filter((key) => state[key] !== undefined && typeof state[key] !== 'function').map((key) => [key, state[key]]),
   );
 
 /** Whether all answers are filled in. The number 0, `false` and whitespace count as missing, but not the string "0". */
-export const isComplete = (answers: OpenRecord): boolean => !Object.values(answers).some(isBlankAnswer);
+export const hasNoBlankAnswers = (answers: OpenRecord): boolean => !Object.values(answers).some(isBlankAnswer);
 
 export const keys = <Key extends string>(...names: Key[]): readonly Key[] => frozen(names);
 

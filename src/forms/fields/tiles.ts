@@ -11,12 +11,12 @@ const file_tile_style = frozen({
 });
 
 /** Creates a row of tiles for attachments. */
-export const tiles = (id: FormField['id'], items: FormField[], height = 90, settings?: FormField): FormField =>
+export const tileRow = (id: FormField['id'], items: FormField[], height = 90, settings?: FormField): FormField =>
   row(id, items, {...settings, containerStyle: {...file_tile_style, minHeight: normalize(height)}});
 
 /**
- * Like `tiles`, but marks the row with `photo`. `remainingParts` ignores such rows, as attachments are added to the
+ * Like `tileRow`, but marks the row with `photo`. `remainingParts` ignores such rows, as attachments are added to the
  * request separately.
  */
-export const photos = (id: FormField['id'], items: FormField[], height?: number) =>
-  tiles(id, items, height, {photo: true});
+export const photoTileRow = (id: FormField['id'], items: FormField[], height?: number) =>
+  tileRow(id, items, height, {photo: true});

@@ -2,7 +2,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {act, renderHook} from '@testing-library/react-native';
 import {collectBegunJobs, getBegunJob} from '@/core/session/begunJob';
 import {useLeaveWarning} from '@/platform/usePageEnd';
-import {markFormsSent, useJobForm} from './useJobForm';
+import {markOpenFormsSent, useJobForm} from './useJobForm';
 
 jest.mock('@/platform/usePageEnd');
 
@@ -69,7 +69,7 @@ test('warns the user that closing the page loses unsent answers', () => {
   expect([takeBack, look].map(visit)).toEqual([false, false]);
   const typed = visit((form) => type(form, 'EN5'));
   expect([typed, visit(look), visit(fill), visit(look)]).toEqual([true, true, true, true]);
-  expect([visit(() => markFormsSent('Q1')), visit(look)]).toEqual([false, false]);
+  expect([visit(() => markOpenFormsSent('Q1')), visit(look)]).toEqual([false, false]);
   // The answer is kept for a user who goes back to correct it.
   expect(getBegunJob('Q1').forms[1]).toMatchObject({engine: 'EN5'});
 });

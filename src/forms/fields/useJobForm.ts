@@ -25,7 +25,7 @@ interface JobFormRules<Values> extends FormRules<Values> {
 const openDrafts = new Map<FormDraft, () => void>();
 
 /** Marks the answers in a job's open forms as sent. They stay in the forms, as users may go back to correct them. */
-export function markFormsSent(quo_num: string) {
+export function markOpenFormsSent(quo_num: string) {
   const {forms} = getBegunJob(quo_num);
   for (const [draft, markSent] of openDrafts) {
     if (draft.forms === forms) markSent();

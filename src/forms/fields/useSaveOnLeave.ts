@@ -1,6 +1,6 @@
 import {NavigationContext} from '@react-navigation/native';
 import {use, useCallback, useEffect, useRef} from 'react';
-import {onAppMayEnd} from '@/core/session/begunJob';
+import {onBeforePersistingJobs} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 
 /**
@@ -35,7 +35,7 @@ export function useSaveOnLeave(getLatest: () => ValueMap, save: (answers: ValueM
     save(saved.current);
   }, [getLatest, save]);
   useEffect(() => {
-    const unsubscribers = [navigation?.addListener('blur', saveNow), onAppMayEnd(saveNow)];
+    const unsubscribers = [navigation?.addListener('blur', saveNow), onBeforePersistingJobs(saveNow)];
     return () => {
       for (const end of unsubscribers) end?.();
       saveNow();

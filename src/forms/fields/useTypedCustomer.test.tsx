@@ -1,5 +1,5 @@
+import {mockApiResponses} from '@test/mockApiResponses';
 import {move, openTree} from '@test/openTree';
-import {serve} from '@test/serve';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {goBack, openOver, route} from '@/core/navigation/navigate';
 import {clearShared} from '@/core/net/getShared';
@@ -43,7 +43,7 @@ async function open(names: string[], answers: OpenRecord) {
   await openTree(Object.fromEntries(loaded));
   jest.useFakeTimers();
   const known: OpenRecord = {[LISTS]: lists, ...answers};
-  return {known, requests: serve(known)};
+  return {known, requests: mockApiResponses(known)};
 }
 
 beforeEach(() => sessionStore.set({cuscode: 'KV1', isMember: false, type_user: ''}));

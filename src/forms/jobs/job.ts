@@ -2,15 +2,15 @@ import {frozen} from '@/core/frozen';
 import {normalize} from '@/core/scaling';
 import {type IconName, icon} from '@/core/theme/icons';
 import {
-  birthDate,
-  citizenId,
-  holderType,
-  names,
-  phone,
+  holderTypeField,
+  phoneNumberField,
   postcodeRows,
   previewSize,
+  requiredBirthDateRow,
+  requiredIdNumberField,
+  requiredNameRow,
+  requiredTitleField,
   textBox,
-  title,
 } from '@/forms/fields/entries';
 import {
   dropdown,
@@ -25,16 +25,16 @@ import {
   requiredForm,
   row,
 } from '@/forms/fields/fields';
-import {photos, tiles} from '@/forms/fields/tiles';
+import {photoTileRow, tileRow} from '@/forms/fields/tiles';
 
 // Forms of a job, which the user fills in after the payment: policyholder, addresses, car, drivers, documents and
 // photos.
 
 const holderFields = () => [
-  holderType(0),
-  title(1, 'title', {inputProp: editable}),
-  names(2, 'tel'),
-  required(phone(3, 'tel', next('id_card'))),
+  holderTypeField(0),
+  requiredTitleField(1, 'title', {inputProp: editable}),
+  requiredNameRow(2, 'tel'),
+  required(phoneNumberField(3, 'tel', next('id_card'))),
 ];
 /** Settings for the ID number field. If the person may be a foreigner, screens use `passportSettings` instead. */
 const thaiIdSettings = {
@@ -42,17 +42,19 @@ const thaiIdSettings = {
   inputProp: phonePad,
   hint: 'ชาวต่างชาติ: กรอกชื่อเป็นภาษาอังกฤษก่อน จึงจะกรอกเลขหนังสือเดินทางได้',
 };
-const birthDateRow = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
+const birthDateRow = () => requiredBirthDateRow(5, '', ['5.1', '5.2', '5.2']);
 
-export const form_work_1 = form(...holderFields(), citizenId(4, 'id_card', thaiIdSettings), birthDateRow());
+export const form_work_1 = form(...holderFields(), requiredIdNumberField(4, 'id_card', thaiIdSettings), birthDateRow());
 
 /** The fields about the policyholder of group insurance. `groupJobCards` leaves out the nationality. */
 export const form_work_1_non = form(...holderFields(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
 
 // The next three forms contain the ID number field for a Thai person, a company, or a person who may be a foreigner.
-export const form_work_1_idcard = form(citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', ...thaiIdSettings}));
+export const form_work_1_idcard = form(
+  requiredIdNumberField(3, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', ...thaiIdSettings}),
+);
 export const form_work_1_idcard_company = form(
-  citizenId(3, 'id_card', {
+  requiredIdNumberField(3, 'id_card', {
     label: 'เลขประจำตัวผู้เสียภาษี',
     placeholder: 'เลขประจำตัวผู้เสียภาษี',
     maxLength: 13,
@@ -70,7 +72,7 @@ export const passportSettings = frozen({
   maxLength: 13,
   inputProp: {},
 });
-export const form_work_1_passport = form(citizenId(3, 'id_card', passportSettings));
+export const form_work_1_passport = form(requiredIdNumberField(3, 'id_card', passportSettings));
 
 export const form_work_1_non2 = form(birthDateRow());
 
@@ -79,12 +81,12 @@ export const form_work_driver = form(
   required(
     row(0, [
       // A driver has a person's title, even if the policyholder is a company.
-      title('0.1', 'driver_title', {data: 'data_person_title', inputProp: editable}),
+      requiredTitleField('0.1', 'driver_title', {data: 'data_person_title', inputProp: editable}),
       dropdown('0.2', 'driver_sex', 'เพศ', 'data_sex', 'เลือกเพศ', {inputProp: editable}),
     ]),
   ),
-  names(1, 'driver_idcard', ['driver_name', 'driver_lastname']),
-  citizenId(2, 'driver_idcard', {...thaiIdSettings, ...next('driver_driverLicense')}),
+  requiredNameRow(1, 'driver_idcard', ['driver_name', 'driver_lastname']),
+  requiredIdNumberField(2, 'driver_idcard', {...thaiIdSettings, ...next('driver_driverLicense')}),
   required(
     input(3, 'driver_driverLicense', 'เลขใบขับขี่', {
       placeholder: 'กรอกเลขใบขับขี่',
@@ -142,17 +144,17 @@ export const form_work_3 = form(
 // Forms for correcting a submitted job.
 
 export const form_edit_work1 = form(
-  title(0),
-  names(1, 'tel'),
-  required(phone(2, 'tel', next('id_card'))),
+  requiredTitleField(0),
+  requiredNameRow(1, 'tel'),
+  required(phoneNumberField(2, 'tel', next('id_card'))),
   // In a motor job, the return key moves to the licence plate, the first field of the next card.
-  citizenId(3, 'id_card', {
+  requiredIdNumberField(3, 'id_card', {
     label: 'เลขบัตรประชาชน 13 หลัก',
     ...thaiIdSettings,
     inputProp: {returnKeyType: 'done'},
     ...next('number_car'),
   }),
-  birthDate(4, '', ['4.1', '4.2', '4.2']),
+  requiredBirthDateRow(4, '', ['4.1', '4.2', '4.2']),
 );
 
 export const form_edit_work2 = form(
@@ -171,13 +173,13 @@ const oldPolicyTile = () => file('1.3', 'img_old_ins', 'กรมธรรม์
 const otherDocumentsLabel = 'อื่น ๆ หรือ\nเอกสาร PDPA';
 
 export const form_work_4 = form(
-  tiles(1, [idCardTile(), carCopyTile(), oldPolicyTile()]),
-  tiles(2, [
+  tileRow(1, [idCardTile(), carCopyTile(), oldPolicyTile()]),
+  tileRow(2, [
     file('2.1', 'img_work', 'ใบแจ้งงาน'),
     file('2.2', 'img_agent', 'โอนตัวแทน'),
     file('2.3', 'img_camera', 'ส่วนลดกล้อง'),
   ]),
-  tiles(3, [
+  tileRow(3, [
     file('3.1', 'img_quo', 'ใบเสนอราคา'),
     file('3.2', 'img_quo_kuv', 'ใบเสนอราคาคูฟ'),
     file('3.3', 'img_other', otherDocumentsLabel),
@@ -185,8 +187,8 @@ export const form_work_4 = form(
 );
 
 export const form_eidit_work_file = form(
-  photos(1, [idCardTile(), carCopyTile(), oldPolicyTile()]),
-  photos(2, [file('2.1', 'img_camera', 'ส่วนลดกล้อง'), file('2.2', 'img_other', otherDocumentsLabel)]),
+  photoTileRow(1, [idCardTile(), carCopyTile(), oldPolicyTile()]),
+  photoTileRow(2, [file('2.1', 'img_camera', 'ส่วนลดกล้อง'), file('2.2', 'img_other', otherDocumentsLabel)]),
 );
 
 /** Creates a tile for a photo of the car, usually with an icon that shows what to photograph. */
@@ -194,30 +196,30 @@ const carPhotoTile = (id: string, number: number, label: string, name: IconName 
   file(id, `img_car${number}`, label, {ic: icon[name], ic_size});
 
 export const form_work_5 = form(
-  photos(1, [
+  photoTileRow(1, [
     carPhotoTile('1.1', 1, 'หน้าตรง', 'car1'),
     carPhotoTile('1.2', 2, 'หลังตรง', 'car2'),
     carPhotoTile('1.3', 3, 'ข้างซ้าย', 'car3', 45),
   ]),
-  photos(2, [
+  photoTileRow(2, [
     carPhotoTile('2.1', 4, 'ข้างขวา', 'car4', 45),
     carPhotoTile('2.2', 5, 'หน้าขวา45องศา', 'car5', 45),
     carPhotoTile('2.3', 6, 'หน้าซ้าย45องศา', 'car6', 45),
   ]),
-  photos(3, [
+  photoTileRow(3, [
     carPhotoTile('3.1', 7, 'หลังขวา45องศา', 'car7', 45),
     carPhotoTile('3.2', 8, 'หลังซ้าย45องศา', 'car8', 45),
     carPhotoTile('3.3', 9, 'เลขไมล์', 'car9'),
   ]),
-  photos(4, [
+  photoTileRow(4, [
     carPhotoTile('4.1', 10, 'รูปเพิ่มเติม'),
     carPhotoTile('4.2', 11, 'รูปเพิ่มเติม'),
     carPhotoTile('4.3', 12, 'รูปเพิ่มเติม'),
   ]),
 );
 
-export const form_work_old = form(tiles(1, [file('1.1', 'img_other', 'เอกสารเพิ่มเติม (ถ้ามี)')]));
-export const form_work_gpf = form(tiles(1, [file('1.1', 'img_government_officer_card', 'บัตรข้าราชการ *')]));
+export const form_work_old = form(tileRow(1, [file('1.1', 'img_other', 'เอกสารเพิ่มเติม (ถ้ามี)')]));
+export const form_work_gpf = form(tileRow(1, [file('1.1', 'img_government_officer_card', 'บัตรข้าราชการ *')]));
 export const form_file_car_research = form(
   file(1, 'bill_car_research', 'แนบใบตรวจสภาพรถ (ถ้ามี)', {ic: icon.camera, imageStyle: previewSize(150)}),
 );

@@ -5,7 +5,7 @@ import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
 import {previewSize} from '@/forms/fields/entries';
 import {dropdown, editable, file, form, radio, requiredForm, row} from '@/forms/fields/fields';
-import {photos} from '@/forms/fields/tiles';
+import {photoTileRow} from '@/forms/fields/tiles';
 
 // Forms of one or two fields: payment slips of instalments, report filters, the sales channel, and the request for a
 // higher rank.
@@ -29,7 +29,7 @@ const slipTile = (id: string, ref: string, label: string) =>
 
 /** The fields for the slips of two transfers: one for an instalment, and one for its fine. */
 export const form_fine_attach = form(
-  photos(2, [slipTile('2.1', 'billtran', 'สลิปค่างวด'), slipTile('2.2', 'bill_fine', 'สลิปค่าปรับ')], 110),
+  photoTileRow(2, [slipTile('2.1', 'billtran', 'สลิปค่างวด'), slipTile('2.2', 'bill_fine', 'สลิปค่าปรับ')], 110),
 );
 
 const periodStyle: FormField = {

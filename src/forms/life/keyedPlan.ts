@@ -1,6 +1,6 @@
 import {frozen} from '@/core/frozen';
 import type {FormField} from '@/core/types/form';
-import {names, phone, textBox} from '@/forms/fields/entries';
+import {phoneNumberField, requiredNameRow, textBox} from '@/forms/fields/entries';
 import {dropdown, form, input, phonePad, required, requiredForm, row} from '@/forms/fields/fields';
 
 // Forms for life insurance that isn't sold as a package: manually entered plans, and requests to the staff for an
@@ -51,12 +51,12 @@ export const form_key_main_life = form(
   required(amountField(2, 'main_premium', 'เบี้ยประกันหลัก')),
 );
 
-const mobileField = (id: number) => required(phone(id, 'tel', {label: 'เบอร์โทร'}));
+const mobileField = (id: number) => required(phoneNumberField(id, 'tel', {label: 'เบอร์โทร'}));
 
 export const form_key_info_life = form(
   headlineField(105, 'ข้อมูลส่วนตัว'),
   required(dropdown(0, 'title', 'คำนำหน้า', 'data_title', 'เลือกคำนำหน้า')),
-  names(1),
+  requiredNameRow(1),
   mobileField(2),
   required(
     row(3, [

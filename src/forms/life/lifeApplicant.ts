@@ -1,18 +1,18 @@
-import {birthDate, names, title} from '@/forms/fields/entries';
+import {requiredBirthDateRow, requiredNameRow, requiredTitleField} from '@/forms/fields/entries';
 import {editable, form, input, radio, requiredForm} from '@/forms/fields/fields';
 import {
-  addressRows,
-  contactPlaceField,
   emailField,
   homePhoneField,
   idCardExpiryRow,
-  idCardField,
+  lifeAddressRows,
   maritalStatusField,
   mobileField,
   motorcycleField,
   occupationFields,
   originRow,
   otherOccupationField,
+  requiredContactPlaceField,
+  requiredIdCardField,
   sameAddressField,
   sexField,
   workPhoneField,
@@ -21,15 +21,15 @@ import {
 // Life insurance application: forms about the insured person.
 
 export const form_paymentInfo_life = requiredForm(
-  title(0),
-  names(1),
+  requiredTitleField(0),
+  requiredNameRow(1),
   sexField(2),
   mobileField(3),
   emailField(4),
-  birthDate(5, '', undefined, {inputProp: editable}),
+  requiredBirthDateRow(5, '', undefined, {inputProp: editable}),
   input(6, 'age', 'อายุ', {minLength: 1, maxLength: 2}),
   radio(7, 'idcard_type', 'ประเภทบัตร', ['บัตรประชาชน', 'สูติบัตร']),
-  idCardField(8),
+  requiredIdCardField(8),
   idCardExpiryRow(9),
   originRow(10),
   maritalStatusField(11),
@@ -59,11 +59,11 @@ export const form_education_life = form(
   input(1, 'class_year', 'ชั้นปีที่ศึกษา', {maxLength: 2, inputProp: {keyboardType: 'phone-pad'}}),
 );
 
-export const form_paymentAddress_life = form(...addressRows(''), homePhoneField());
+export const form_paymentAddress_life = form(...lifeAddressRows(''), homePhoneField());
 export const form_paymentCurrentSame_life = requiredForm(sameAddressField());
-export const form_paymentCurrentAddress_life = form(...addressRows('current_', {alsoRequired: ['moo', 'road']}));
+export const form_paymentCurrentAddress_life = form(...lifeAddressRows('current_', {alsoRequired: ['moo', 'road']}));
 export const form_paymentWorkAddress_life = form(
-  ...addressRows('work_', {hasPlaceholders: true}),
+  ...lifeAddressRows('work_', {hasPlaceholders: true}),
   workPhoneField(),
-  contactPlaceField(),
+  requiredContactPlaceField(),
 );

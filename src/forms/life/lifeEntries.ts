@@ -1,5 +1,5 @@
 import type {FormField} from '@/core/types/form';
-import {citizenId, phone} from '@/forms/fields/entries';
+import {phoneNumberField, requiredIdNumberField} from '@/forms/fields/entries';
 import {dropdown, input, phonePad, radio, required, row} from '@/forms/fields/fields';
 
 // Functions that create fields about the insured person or the payer for the life insurance application. The `ref`s of
@@ -9,13 +9,14 @@ type Id = number;
 
 export const sexField = (id: Id, prefix = '') => radio(id, `${prefix}sex`, 'เพศ', ['ชาย', 'หญิง']);
 
-export const mobileField = (id: Id, prefix = '') => phone(id, `${prefix}tel`, {label: 'เบอร์โทรศัพท์มือถือ 10 หลัก'});
+export const mobileField = (id: Id, prefix = '') =>
+  phoneNumberField(id, `${prefix}tel`, {label: 'เบอร์โทรศัพท์มือถือ 10 หลัก'});
 
 export const emailField = (id: Id, prefix = '') =>
   input(id, `${prefix}email`, 'อีเมล', {format: 'email', inputProp: {keyboardType: 'email-address'}});
 
-export const idCardField = (id: Id, prefix = '') =>
-  citizenId(id, `${prefix}idcard`, {maxLength: 13, inputProp: {keyboardType: 'phone-pad'}});
+export const requiredIdCardField = (id: Id, prefix = '') =>
+  requiredIdNumberField(id, `${prefix}idcard`, {maxLength: 13, inputProp: {keyboardType: 'phone-pad'}});
 
 export const idCardExpiryRow = (id: Id, prefix = '') =>
   row(id, [
@@ -79,9 +80,9 @@ interface AddressOptions {
 
 /**
  * Returns the four rows of an address. The options for the district (`amphoe`) and the sub-district (`district`) come
- * from `findPlaceOptions`.
+ * from `findDistrictOrSubdistrictOptions`.
  */
-export function addressRows(
+export function lifeAddressRows(
   prefix: string,
   {id = 0, alsoRequired = [], hasPlaceholders}: AddressOptions = {},
 ): FormField[] {
@@ -115,12 +116,14 @@ export function addressRows(
   ];
 }
 
-export const homePhoneField = (prefix = '') => phone(4, `${prefix}home_tel`, {label: 'เบอร์โทรศัพท์บ้าน 10 หลัก'});
+export const homePhoneField = (prefix = '') =>
+  phoneNumberField(4, `${prefix}home_tel`, {label: 'เบอร์โทรศัพท์บ้าน 10 หลัก'});
 
-export const workPhoneField = (prefix = '') => phone(4, `${prefix}work_tel`, {label: 'เบอร์โทรศัพท์ที่ทำงาน 10 หลัก'});
+export const workPhoneField = (prefix = '') =>
+  phoneNumberField(4, `${prefix}work_tel`, {label: 'เบอร์โทรศัพท์ที่ทำงาน 10 หลัก'});
 
 /** Creates the field for the address at which the insured person or the payer is easiest to reach. */
-export const contactPlaceField = (prefix = '') =>
+export const requiredContactPlaceField = (prefix = '') =>
   required(
     radio(5, `${prefix}sendtype`, 'สถานที่สะดวกในการติดต่อ', [
       ['ตามทะเบียนบ้าน', 'ที่อยู่ตามทะเบียนบ้าน'],

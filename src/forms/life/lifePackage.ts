@@ -1,7 +1,7 @@
 import {icon} from '@/core/theme/icons';
-import {birthDate, names, phone, title} from '@/forms/fields/entries';
+import {phoneNumberField, requiredBirthDateRow, requiredNameRow, requiredTitleField} from '@/forms/fields/entries';
 import {dropdown, file, form, input, next, phonePad, radio, required, requiredForm, row} from '@/forms/fields/fields';
-import {photos} from '@/forms/fields/tiles';
+import {photoTileRow} from '@/forms/fields/tiles';
 
 // Forms for life insurance: the questions before packages are suggested, the data that determines a package's premium,
 // and the documents of the job.
@@ -31,12 +31,17 @@ export const subform_life = requiredForm(
 );
 
 const premiumBasisFields = (id: number) => [
-  birthDate(id),
+  requiredBirthDateRow(id),
   dropdown(id + 1, 'gender', 'เพศ ผู้เอาประกัน', 'data_gender', 'เพศ'),
   dropdown(id + 2, 'pay_period', 'งวดการชำระ', 'data_pay_period', 'เลือกงวดชำระ'),
 ];
 
-export const form_life_package_detail = requiredForm(title(0), names(1, 'tel'), phone(2), ...premiumBasisFields(3));
+export const form_life_package_detail = requiredForm(
+  requiredTitleField(0),
+  requiredNameRow(1, 'tel'),
+  phoneNumberField(2),
+  ...premiumBasisFields(3),
+);
 export const form_life_package_detail_member = requiredForm(...premiumBasisFields(0));
 
 export const form_sum_insured = requiredForm(
@@ -50,24 +55,24 @@ const idCardTile = (id: string, label = 'บัตรประชาชน *') =
 const bankBookTile = (id: string) => file(id, 'img_bookbank', 'หน้าบัญชีธนาคาร');
 const healthRecordTile = (id: string) => pdfTile(id, 'img_health', 'ประวัติสุขภาพ');
 const annexTile = (id: string, number: number) => pdfTile(id, `attach_${number}`, `แนบท้าย${number}`);
-const annexRow = () => photos(2, [annexTile('2.1', 1), annexTile('2.2', 2), annexTile('2.3', 3)]);
+const annexRow = () => photoTileRow(2, [annexTile('2.1', 1), annexTile('2.2', 2), annexTile('2.3', 3)]);
 
 export const form_file_life = form(
-  photos(1, [required(idCardTile('1.1')), bankBookTile('1.2'), healthRecordTile('1.3')]),
+  photoTileRow(1, [required(idCardTile('1.1')), bankBookTile('1.2'), healthRecordTile('1.3')]),
   annexRow(),
 );
 export const form_file_life_web = form(
-  photos(1, [idCardTile('1.1', 'บัตรประชาชน'), bankBookTile('1.2'), healthRecordTile('1.3')]),
+  photoTileRow(1, [idCardTile('1.1', 'บัตรประชาชน'), bankBookTile('1.2'), healthRecordTile('1.3')]),
   annexRow(),
 );
 export const form_file_life_key = form(
   required(
-    photos(1, [
+    photoTileRow(1, [
       pdfTile('1.1', 'applicant', 'ใบคำขอเอาประกัน *'),
       pdfTile('1.2', 'quotation', 'ใบเสนอขาย *'),
       idCardTile('1.3'),
     ]),
   ),
-  photos(2, [bankBookTile('2.1'), healthRecordTile('2.2'), annexTile('2.3', 1)]),
-  photos(3, [annexTile('3.1', 2), annexTile('3.2', 3)]),
+  photoTileRow(2, [bankBookTile('2.1'), healthRecordTile('2.2'), annexTile('2.3', 1)]),
+  photoTileRow(3, [annexTile('3.1', 2), annexTile('3.2', 3)]),
 );

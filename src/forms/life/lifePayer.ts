@@ -1,18 +1,18 @@
-import {birthDate, names, title} from '@/forms/fields/entries';
+import {requiredBirthDateRow, requiredNameRow, requiredTitleField} from '@/forms/fields/entries';
 import {dropdown, form, input, radio, requiredForm} from '@/forms/fields/fields';
 import {
-  addressRows,
-  contactPlaceField,
   emailField,
   homePhoneField,
   idCardExpiryRow,
-  idCardField,
+  lifeAddressRows,
   maritalStatusField,
   mobileField,
   motorcycleField,
   occupationFields,
   originRow,
   otherOccupationField,
+  requiredContactPlaceField,
+  requiredIdCardField,
   sameAddressField,
   sexField,
   workPhoneField,
@@ -30,14 +30,14 @@ export const form_life_check_payer = requiredForm(
 );
 
 export const form_paymentInfo_payer_life = requiredForm(
-  title(0, 'payer_title'),
-  names(1, undefined, ['payer_name', 'payer_lastname']),
+  requiredTitleField(0, 'payer_title'),
+  requiredNameRow(1, undefined, ['payer_name', 'payer_lastname']),
   sexField(2, payerPrefix),
   dropdown(3, 'payer_relation', 'ความเกี่ยวข้องกับผู้ทำประกัน', 'data_personal', 'ความเกี่ยวข้อง'),
   mobileField(4, payerPrefix),
   emailField(5, payerPrefix),
-  birthDate(6, payerPrefix),
-  idCardField(7, payerPrefix),
+  requiredBirthDateRow(6, payerPrefix),
+  requiredIdCardField(7, payerPrefix),
   idCardExpiryRow(8, payerPrefix),
   originRow(9, payerPrefix),
   maritalStatusField(10, payerPrefix),
@@ -51,11 +51,11 @@ export const form_paymentInfo_payer_life_2 = requiredForm(
 export const form_paymentOtherCareer_payer_life = requiredForm(otherOccupationField('payer_carreer_choice'));
 export const form_paymentOtherCareerForm_payer_life = requiredForm(...occupationFields(0, 'payer_other_'));
 
-export const form_paymentAddress_payer_life = form(...addressRows(payerPrefix), homePhoneField(payerPrefix));
+export const form_paymentAddress_payer_life = form(...lifeAddressRows(payerPrefix), homePhoneField(payerPrefix));
 export const form_paymentCurrentSame_payer_life = requiredForm(sameAddressField(payerPrefix));
-export const form_paymentCurrentAddress_payer_life = form(...addressRows('payer_current_'));
+export const form_paymentCurrentAddress_payer_life = form(...lifeAddressRows('payer_current_'));
 export const form_paymentWorkAddress_payer_life = form(
-  ...addressRows('payer_work_'),
+  ...lifeAddressRows('payer_work_'),
   workPhoneField(payerPrefix),
-  contactPlaceField(payerPrefix),
+  requiredContactPlaceField(payerPrefix),
 );

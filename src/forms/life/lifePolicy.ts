@@ -1,6 +1,6 @@
-import {names, title} from '@/forms/fields/entries';
+import {requiredNameRow, requiredTitleField} from '@/forms/fields/entries';
 import {dropdown, form, input, phonePad, radio, readOnly, required, requiredForm, row} from '@/forms/fields/fields';
-import {addressRows} from './lifeEntries';
+import {lifeAddressRows} from './lifeEntries';
 
 // Forms of the life insurance application: payment interval, payouts, tax, beneficiary, and ties to the United States.
 
@@ -37,8 +37,8 @@ export const form_life_check_beneficiary = requiredForm(
 );
 
 export const form_paymentInherit_life = form(
-  title(0, 'inheritTitle'),
-  names(1, undefined, ['inheritName', 'inheritLastname']),
+  requiredTitleField(0, 'inheritTitle'),
+  requiredNameRow(1, undefined, ['inheritName', 'inheritLastname']),
   row(2, [
     input('2.1', 'inherit_age', 'อายุ', {maxLength: 2, inputProp: phonePad}),
     required(dropdown('2.2', 'inheritRelationship', 'ความเกี่ยวข้อง', 'data_personal', 'ความเกี่ยวข้อง')),
@@ -49,7 +49,7 @@ export const form_paymentInherit_life = form(
     maxLength: 13,
     inputProp: {keyboardType: 'phone-pad'},
   }),
-  ...addressRows('inherit_', {id: 4, hasPlaceholders: true}),
+  ...lifeAddressRows('inherit_', {id: 4, hasPlaceholders: true}),
   input(8, 'inherit_percent', 'เปอร์เซ็นต์แบ่ง (1-100)', {placeholder: '10', format: 'money', maxLength: 3}),
 );
 

@@ -1,5 +1,11 @@
 import type {FormField} from '@/core/types/form';
-import {citizenId, holderType, names, phone, title} from '@/forms/fields/entries';
+import {
+  holderTypeField,
+  phoneNumberField,
+  requiredIdNumberField,
+  requiredNameRow,
+  requiredTitleField,
+} from '@/forms/fields/entries';
 import {
   dropdown,
   editable,
@@ -46,11 +52,11 @@ const compulsoryPremiumField = (id: Id, settings?: FormField) =>
   required(dropdown(id, 'amount_prb', 'ราคา พรบ', 'data_price_prb', 'เลือกราคา พรบ', {inputProp: {}, ...settings}));
 
 export const form_key_1 = form(
-  holderType(0),
-  title(1, 'title', {inputProp: editable}),
-  names(2, 'tel'),
-  required(phone(3, 'tel', next('id_card'))),
-  citizenId(4, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', inputProp: {returnKeyType: 'done'}}),
+  holderTypeField(0),
+  requiredTitleField(1, 'title', {inputProp: editable}),
+  requiredNameRow(2, 'tel'),
+  required(phoneNumberField(3, 'tel', next('id_card'))),
+  requiredIdNumberField(4, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', inputProp: {returnKeyType: 'done'}}),
 );
 
 export const form_key_2 = requiredForm(

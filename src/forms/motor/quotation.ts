@@ -1,15 +1,15 @@
 import {sessionStore} from '@/core/session/sessionStore';
 import {isCustomer} from '@/core/session/who';
-import {holderType, names, phone, title} from '@/forms/fields/entries';
+import {holderTypeField, phoneNumberField, requiredNameRow, requiredTitleField} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, next, numberPad, radio, required, requiredForm} from '@/forms/fields/fields';
 
 // Forms that the user fills in before a quotation is issued: customer, compulsory cover, instalments and discount.
 
 const buyerFields = () => [
-  holderType(0),
-  title(1, 'title', {inputProp: editable}),
-  names(2, 'tel'),
-  required(phone(3, 'tel', next('number_car'))),
+  holderTypeField(0),
+  requiredTitleField(1, 'title', {inputProp: editable}),
+  requiredNameRow(2, 'tel'),
+  required(phoneNumberField(3, 'tel', next('number_car'))),
   required(input(4, 'number_car', 'เลขทะเบียนรถ เช่น กก999', {format: 'idcar'})),
 ];
 
@@ -46,7 +46,7 @@ export const form_ins_discount = form(
   }),
 );
 /** Returns the discount field. Customers don't have one, as discounts are paid from the seller's commission. */
-export const sellerDiscountFields = () => (isCustomer(sessionStore) ? [] : form_ins_discount);
+export const discountFieldsUnlessCustomer = () => (isCustomer(sessionStore) ? [] : form_ins_discount);
 
 export const btn_prb_detail_code = form(
   required(

@@ -5,15 +5,15 @@ import type {CovidSaleFigures} from '@/core/records/covid';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {
-  attachment,
-  birthDate,
-  citizenId,
+  attachmentTile,
   coverDate,
-  names,
-  phone,
+  phoneNumberField,
   postcodeRows,
+  requiredBirthDateRow,
+  requiredIdNumberField,
+  requiredNameRow,
+  requiredTitleField,
   textBox,
-  title,
 } from '@/forms/fields/entries';
 import {
   dropdown,
@@ -27,7 +27,7 @@ import {
   requiredForm,
   row,
 } from '@/forms/fields/fields';
-import {photos} from '@/forms/fields/tiles';
+import {photoTileRow} from '@/forms/fields/tiles';
 import {headline} from '@/forms/payment/paymentRows';
 
 // Forms for the sale of COVID and vaccine allergy cover.
@@ -35,9 +35,9 @@ import {headline} from '@/forms/payment/paymentRows';
 const phoneKeyboard = {keyboardType: 'phone-pad'} as const;
 
 export const form_key_covid = form(
-  title(0),
-  names(1, 'idcard'),
-  citizenId(2, 'idcard', {maxLength: 13, inputProp: phoneKeyboard, ...next('email')}),
+  requiredTitleField(0),
+  requiredNameRow(1, 'idcard'),
+  requiredIdNumberField(2, 'idcard', {maxLength: 13, inputProp: phoneKeyboard, ...next('email')}),
   required(
     input(3, 'email', 'อีเมลสำหรับรับกรมธรรม์', {
       format: 'email',
@@ -45,8 +45,8 @@ export const form_key_covid = form(
       ...next('telplan'),
     }),
   ),
-  required(phone(4, 'telplan', {label: 'เบอร์มือถือ', inputProp: phoneKeyboard})),
-  birthDate(5),
+  required(phoneNumberField(4, 'telplan', {label: 'เบอร์มือถือ', inputProp: phoneKeyboard})),
+  requiredBirthDateRow(5),
   row(6, [
     coverDate('6.1', 'date_warranty', 'วันที่เริ่มคุ้มครอง', {inputProp: readOnly}),
     coverDate('6.2', 'date_exp', 'วันที่หมดความคุ้มครอง', {inputProp: readOnly, isRequire: false}),
@@ -59,7 +59,7 @@ export const form_key_covid = form(
   ),
   required(dropdown(11, 'career', 'อาชีพ ผู้เอาประกัน', 'data_career', 'เลือกอาชีพ')),
   required(dropdown(7, 'personal', 'ผู้รับผลประโยชน์', 'data_personal', 'เลือกผู้รับผลประโยชน์', next('personal_name'))),
-  title(8, 'title_2'),
+  requiredTitleField(8, 'title_2'),
   required(
     row(9, [
       input('9.1', 'personal_name', 'ชื่อ ผู้รับผลประโยชน์', {placeholder: 'ชื่อ'}),
@@ -70,8 +70,8 @@ export const form_key_covid = form(
 
 /** The fields for the customer's contact address, or for the delivery address of a policy. */
 export const form_address_covid = requiredForm(
-  names(1, 'tel'),
-  phone(2),
+  requiredNameRow(1, 'tel'),
+  phoneNumberField(2),
   input(3, 'address', 'ที่อยู่'),
   ...postcodeRows([4, 5], ['4.1', '4.2', '5.1', '5.2'], {inputProp: {...phoneKeyboard, maxLength: 5}}),
 );
@@ -112,11 +112,11 @@ export const amount_pay_covid = rowsOf<CovidSums>([
 const redTint = {tintColor: color.red_main};
 
 export const form_file_covid = form(
-  photos(
+  photoTileRow(
     1,
     [
-      required(attachment('1.1', 'img_covid_idcard', 'สำเนาบัตรประชาชน *', redTint)),
-      attachment('1.2', 'img_covid_bill', 'สลิปโอนเงิน *', redTint),
+      required(attachmentTile('1.1', 'img_covid_idcard', 'สำเนาบัตรประชาชน *', redTint)),
+      attachmentTile('1.2', 'img_covid_bill', 'สลิปโอนเงิน *', redTint),
     ],
     150,
   ),

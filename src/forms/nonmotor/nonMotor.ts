@@ -1,6 +1,6 @@
-import {birthDate, postcodeRows} from '@/forms/fields/entries';
+import {postcodeRows, requiredBirthDateRow} from '@/forms/fields/entries';
 import {dropdown, file, form, input, numeric, phonePad, radio, requiredForm, row} from '@/forms/fields/fields';
-import {photos} from '@/forms/fields/tiles';
+import {photoTileRow} from '@/forms/fields/tiles';
 
 // Forms of the filter panels for home, accident and transport plans.
 
@@ -21,7 +21,7 @@ export const form_home = requiredForm(
 export const form_pa = requiredForm(
   dropdown(1, 'personal', 'จำนวนผู้เอาประกัน', 'personal_no', 'เลือกจำนวนผู้เอาประกัน'),
   dropdown(2, 'type_personal', 'ประเภทผู้เอาประกัน', 'filter_type', 'เลือกประเภทผู้เอาประกัน'),
-  birthDate(3),
+  requiredBirthDateRow(3),
   dropdown(4, 'carreer', 'อาชีพ', 'data_carreer', 'เลือกอาชีพ'),
   radio(5, 'med', 'คุ้มครองค่ารักษาพยาบาล', [
     ['คุ้มครอง', 'yes'],
@@ -50,12 +50,12 @@ export const form_work_2non = requiredForm(
 );
 
 export const form_work_non_file = form(
-  photos(1, [
+  photoTileRow(1, [
     file('1.1', 'img_idcard', 'บัตรประชาชน *'),
     file('1.2', 'img_request1', 'ใบคำขอ1 *'),
     file('1.3', 'img_request2', 'ใบคำขอ2'),
   ]),
-  photos(2, [
+  photoTileRow(2, [
     file('1.1', 'img_request3', 'ใบคำขอ3'),
     file('1.2', 'img_request4', 'ใบคำขอ4'),
     file('1.3', 'img_other', 'เอกสารอื่นๆ'),
@@ -67,13 +67,13 @@ const emptyTile = {id: 99, type: 'FILE'};
 
 const documentsForm = (first: [ref: string, label: string], second: [ref: string, label: string]) =>
   form(
-    photos(1, [file('1.1', ...first), file('1.2', ...second), file('1.2', 'img_request1', 'ใบคำขอ1 *')]),
-    photos(2, [
+    photoTileRow(1, [file('1.1', ...first), file('1.2', ...second), file('1.2', 'img_request1', 'ใบคำขอ1 *')]),
+    photoTileRow(2, [
       file('1.1', 'img_request2', 'ใบคำขอ2'),
       file('1.2', 'img_request3', 'ใบคำขอ3'),
       file('1.3', 'img_request4', 'ใบคำขอ4'),
     ]),
-    photos(3, [file('1.1', 'img_other', 'เอกสารอื่นๆ'), emptyTile, emptyTile]),
+    photoTileRow(3, [file('1.1', 'img_other', 'เอกสารอื่นๆ'), emptyTile, emptyTile]),
   );
 
 export const form_work_non_home = documentsForm(['img_home_regis', 'ทะเบียนบ้าน *'], ['img_idcard', 'บัตรประชาชน *']);

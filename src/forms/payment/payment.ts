@@ -41,7 +41,7 @@ const paymentPattern = (settings?: FormField) =>
     settings,
   );
 
-const delivery = () => radio(2, 'chanel_trans', 'ช่องทางจัดส่ง', ['ปกติ', 'EMS', 'Kerry']);
+const deliveryField = () => radio(2, 'chanel_trans', 'ช่องทางจัดส่ง', ['ปกติ', 'EMS', 'Kerry']);
 
 /**
  * The payment fields for motor insurance. For instalments, the payment screen turns `type_pay` into a dropdown for
@@ -50,14 +50,14 @@ const delivery = () => radio(2, 'chanel_trans', 'ช่องทางจัด�
 export const form_payment_1 = form(
   channelList(),
   paymentPattern({labelKey: 'label', valueKey: 'value', placeholder: 'เลือกงวดผ่อน', format: 'instalments'}),
-  delivery(),
+  deliveryField(),
   coverDate(3),
 );
 
 export const form_payment_1_non = form(
   channelList(),
   paymentPattern(),
-  delivery(),
+  deliveryField(),
   coverDate(3, undefined, undefined, {non: true}),
 );
 
@@ -65,7 +65,7 @@ export const form_payment_1_non = form(
  * The payment fields for members. `type_pay` is only added for instalments (`data_installment_member`), as members
  * always get the commission as a discount.
  */
-export const form_payment_1_member = form(channelList(), delivery(), coverDate(3));
+export const form_payment_1_member = form(channelList(), deliveryField(), coverDate(3));
 
 const transferOrCard: readonly ChannelChoice[] = ['โอนเงิน', ['ตัดบัตร(จ่ายเต็ม)', 'ตัดบัตรเครดิต']];
 
@@ -73,7 +73,7 @@ const transferOrCard: readonly ChannelChoice[] = ['โอนเงิน', ['ต
 export const CONTRACT_DAY = 'วันทำสัญญา';
 const contractDate = () => coverDate(3, undefined, CONTRACT_DAY);
 
-export const form_payment_1_life = form(channelChoice(transferOrCard), delivery(), contractDate());
+export const form_payment_1_life = form(channelChoice(transferOrCard), deliveryField(), contractDate());
 
 /**
  * The payment fields for life insurance premiums that are paid several times a year. The payment interval
@@ -81,7 +81,7 @@ export const form_payment_1_life = form(channelChoice(transferOrCard), delivery(
  */
 export const form_payment_1_life_install = form(
   channelChoice(['ผ่อนชำระ'], {attach: 'pay_period'}),
-  delivery(),
+  deliveryField(),
   contractDate(),
 );
 

@@ -1,8 +1,8 @@
 import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
-import {findChannelPart, isTransferInstalments} from '@/core/lib/payment/channels';
+import {isTransferInstalments, paymentMethodKind} from '@/core/lib/payment/channels';
 import {WITHHOLDING_RATE} from '@/core/lib/payment/figures';
-import {percentText} from '@/core/lib/text/formats';
+import {fractionToPercentText} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -20,68 +20,68 @@ export const headline = frozen({fontFamily: fontType.black, fontSize: size.s26, 
 const redLine = {labelStyle: red, valueStyle: red};
 const choiceStyle = frozen({fontFamily: fontType.regular, fontSize: size.s20, color: color.red_main});
 
-const money = (ref: Ref, label: string, settings?: Partial<PaymentRow>): PaymentRow => ({
+const moneyRow = (ref: Ref, label: string, settings?: Partial<PaymentRow>): PaymentRow => ({
   ref,
   label,
   format: 'money',
   ...settings,
 });
-const total = (ref: Ref, label: string) => money(ref, label, {valueStyle: emphasised});
+const totalRow = (ref: Ref, label: string) => moneyRow(ref, label, {valueStyle: emphasised});
 
-const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${percentText(WITHHOLDING_RATE)}`);
-const delivery = money('amount_trans', 'ค่าจัดส่ง');
+const withheld = moneyRow('discount_com', `หักภาษี ณ ที่จ่าย ${fractionToPercentText(WITHHOLDING_RATE)}`);
+const delivery = moneyRow('amount_trans', 'ค่าจัดส่ง');
 /**
  * Creates the row for the seller's sales bonus. Only motor insurance has this row, as the bonus for other lines of
  * business is paid separately from the commission.
  */
-const salesBonusRow = (label: string) => money('com_cheer', label, {isEmpty: true});
+const salesBonusRow = (label: string) => moneyRow('com_cheer', label, {isEmpty: true});
 const salesBonus = salesBonusRow('ค่าเชียร์ขาย');
 
 // Motor insurance.
 
 export const form_payment_2 = rowsOf<PaymentRecord>([
-  money('amount_inc', 'ราคาเบี้ยประกัน'),
-  money('priceprb', 'ราคา พรบ'),
-  total('amount_inc_prb', 'ราคาเบี้ยรวม พรบ'),
+  moneyRow('amount_inc', 'ราคาเบี้ยประกัน'),
+  moneyRow('priceprb', 'ราคา พรบ'),
+  totalRow('amount_inc_prb', 'ราคาเบี้ยรวม พรบ'),
 ]);
 
 /** Creates the rows for the seller's commission. `commissionLabel` depends on the seller's rank. */
-const commission = (commissionLabel: string) =>
+const motorCommissionRows = (commissionLabel: string) =>
   rowsOf<PaymentRecord>([
-    money('force_com_insurance', `${commissionLabel}ประกันภัย`),
-    money('com_prb', `${commissionLabel} พรบ`, {format: 'money_digit'}),
+    moneyRow('force_com_insurance', `${commissionLabel}ประกันภัย`),
+    moneyRow('com_prb', `${commissionLabel} พรบ`, {format: 'money_digit'}),
     salesBonus,
     withheld,
     delivery,
-    total('com_inc_prb', `${commissionLabel}ทั้งหมด`),
+    totalRow('com_inc_prb', `${commissionLabel}ทั้งหมด`),
   ]);
 
-export const form_payment_3 = commission('ผลตอบแทน');
-export const form_payment_3_rank1 = commission('ค่าบริการ');
+export const form_payment_3 = motorCommissionRows('ผลตอบแทน');
+export const form_payment_3_rank1 = motorCommissionRows('ค่าบริการ');
 
 // Other lines of business.
 
-export const form_payment_non2 = rowsOf<PaymentRecord>([money('amount_inc', 'ราคาเบี้ยประกัน')]);
+export const form_payment_non2 = rowsOf<PaymentRecord>([moneyRow('amount_inc', 'ราคาเบี้ยประกัน')]);
 
-const commissionNon = (commissionLabel: string, totalLabel: string) =>
+const nonMotorCommissionRows = (commissionLabel: string, totalLabel: string) =>
   rowsOf<PaymentRecord>([
-    money('force_com_insurance', commissionLabel),
+    moneyRow('force_com_insurance', commissionLabel),
     withheld,
     delivery,
-    total('com_inc_prb', totalLabel),
+    totalRow('com_inc_prb', totalLabel),
   ]);
 
-export const form_payment_non3 = commissionNon('ผลตอบแแทนประกัน', 'ผลตอบแทนทั้งหมด');
-export const form_payment_non3_rank1 = commissionNon('เงินคืนประกันภัย', 'เงินคืนทั้งหมด');
+export const form_payment_non3 = nonMotorCommissionRows('ผลตอบแแทนประกัน', 'ผลตอบแทนทั้งหมด');
+export const form_payment_non3_rank1 = nonMotorCommissionRows('เงินคืนประกันภัย', 'เงินคืนทั้งหมด');
 
 // Members get a discount instead of a commission.
 
-const memberDiscount = money('force_com_insurance', 'ส่วนลดเบี้ยประกัน');
-const memberTotal = total('com_inc_prb', 'ส่วนลดทั้งหมด');
+const memberDiscount = moneyRow('force_com_insurance', 'ส่วนลดเบี้ยประกัน');
+const memberTotal = totalRow('com_inc_prb', 'ส่วนลดทั้งหมด');
 
 export const form_payment_3_member = rowsOf<PaymentRecord>([
   memberDiscount,
-  money('com_prb', 'ส่วนลด พรบ', {format: 'money_digit'}),
+  moneyRow('com_prb', 'ส่วนลด พรบ', {format: 'money_digit'}),
   salesBonusRow('ส่วนลดพิเศษ'),
   withheld,
   delivery,
@@ -91,15 +91,15 @@ export const form_payment_non3_mem = rowsOf<PaymentRecord>([memberDiscount, with
 
 // Net amounts.
 
-const premium = money('amount_sum', 'ราคาเบี้ยสุทธิ (หักส่วนลด)');
-const earnings = money('com_sum', 'ผลตอบแทนสุทธิ (หักส่วนลด)', {isEmpty: true});
-const fee = money('com_sum', 'ค่าบริการสุทธิ (หักส่วนลด)');
-const government = money('discount_government', 'ส่วนลด กบข.');
-const special = money('discount_special', 'ส่วนลดพิเศษ');
-const discount = total('discount', 'ส่วนลดเพิ่มเติม');
+const premium = moneyRow('amount_sum', 'ราคาเบี้ยสุทธิ (หักส่วนลด)');
+const earnings = moneyRow('com_sum', 'ผลตอบแทนสุทธิ (หักส่วนลด)', {isEmpty: true});
+const fee = moneyRow('com_sum', 'ค่าบริการสุทธิ (หักส่วนลด)');
+const government = moneyRow('discount_government', 'ส่วนลด กบข.');
+const special = moneyRow('discount_special', 'ส่วนลดพิเศษ');
+const discount = totalRow('discount', 'ส่วนลดเพิ่มเติม');
 const givenDiscounts = [
-  money('show_price_transfer', 'ส่วนลดเบี้ยคืนกรมธรรม์rarezัe', {valueStyle: red, isEmpty: true}),
-  money('show_price_customer', 'ส่วนลดลูกค้า', {valueStyle: red, isEmpty: true}),
+  moneyRow('show_price_transfer', 'ส่วนลดเบี้ยคืนกรมธรรม์rarezัe', {valueStyle: red, isEmpty: true}),
+  moneyRow('show_price_customer', 'ส่วนลดลูกค้า', {valueStyle: red, isEmpty: true}),
 ];
 
 export const form_payment_4 = rowsOf<PaymentRecord>([premium, earnings, special, discount, ...givenDiscounts]);
@@ -107,7 +107,7 @@ export const form_payment_4_tele = rowsOf<PaymentRecord>([
   premium,
   earnings,
   government,
-  total('discount', 'เทเลเซลลดให้ลูกค้า'),
+  totalRow('discount', 'เทเลเซลลดให้ลูกค้า'),
   ...givenDiscounts,
 ]);
 export const form_payment_4_rank1 = rowsOf<PaymentRecord>([premium, fee, discount, ...givenDiscounts]);
@@ -128,9 +128,11 @@ export const form_payment_4_gpf_rank1 = rowsOf<PaymentRecord>([
   ...givenDiscounts,
 ]);
 
-export const form_payment_4_member = rowsOf<PaymentRecord>([premium, money('com_sum', 'ส่วนลดรวม')]);
+export const form_payment_4_member = rowsOf<PaymentRecord>([premium, moneyRow('com_sum', 'ส่วนลดรวม')]);
 
-export const form_payment_5 = rowsOf<PaymentRecord>([money('amount_pay', 'จำนวนเงินที่ต้องจ่าย', {valueStyle: headline})]);
+export const form_payment_5 = rowsOf<PaymentRecord>([
+  moneyRow('amount_pay', 'จำนวนเงินที่ต้องจ่าย', {valueStyle: headline}),
+]);
 
 /**
  * The row for a coupon or gift. Pressing it opens the list of coupons or gifts. If one is already selected, it is
@@ -154,22 +156,22 @@ export const findCommissionEnd = (rows: RowsOf<PaymentRecord>) =>
   rows.findIndex(({ref}) => ref === salesBonus.ref || ref === withheld.ref);
 
 /** Creates the row for the commission that remains after the deduction for instalments. */
-export const afterInstalmentCostRow = (percent: unknown) => money('vat_installment', `หักค่าผ่อน ${percent}% เหลือ`);
+export const afterInstalmentCostRow = (percent: unknown) => moneyRow('vat_installment', `หักค่าผ่อน ${percent}% เหลือ`);
 /** The row for the commission that remains after the additional deduction for instalments by card. */
-export const afterCardCostRow = frozen(money('card_installment', 'ผ่อนบัตรหัก 1.5% เหลือ'));
-export const afterCardCostRows = (payment: Parameters<typeof findChannelPart>[0]) =>
-  findChannelPart(payment) === 'card' ? [afterCardCostRow] : [];
+export const afterCardCostRow = frozen(moneyRow('card_installment', 'ผ่อนบัตรหัก 1.5% เหลือ'));
+export const afterCardCostRows = (payment: Parameters<typeof paymentMethodKind>[0]) =>
+  paymentMethodKind(payment) === 'card' ? [afterCardCostRow] : [];
 /** A note about the fee for a full payment by card. The row has no amount. */
 export const cardFeeRow = frozen<PaymentRow>({ref: 'dis_cre', label: '(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)'});
 /** Creates the row for the applied coupon. The label is the coupon's name. */
-export const couponRow = (coupon = '') => money('coupon_addon', coupon, redLine);
+export const couponRow = (coupon = '') => moneyRow('coupon_addon', coupon, redLine);
 export const giftRow = frozen<PaymentRow>({ref: 'select_product', label: 'รายการของแถม ', ...redLine});
 
 /**
  * Returns the rows with the net amounts for motor insurance. With instalments by bank transfer, the customer's discount
  * (`show_price_customer`) is only deducted from the last instalment, so the label of its row says so.
  */
-export const netRows = (rows: RowsOf<PaymentRecord>, channel: unknown) =>
+export const relabelCustomerDiscount = (rows: RowsOf<PaymentRecord>, channel: unknown) =>
   isTransferInstalments(channel)
     ? rows.map((row) => (row.ref === 'show_price_customer' ? {...row, label: 'ส่วนลดลูกค้า (งวดสุดท้าย)'} : row))
     : rows;

@@ -9,7 +9,7 @@ import {NumberButton, Radio} from '@/components/inputs/marks';
 import {CardForm, PADDING, Row} from '@/components/layout';
 import {icon} from '@/core/theme/icons';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {tiles} from '@/forms/fields/tiles';
+import {tileRow} from '@/forms/fields/tiles';
 import {picture} from '../picture';
 
 const banks = [
@@ -107,12 +107,12 @@ const choices: FormField[] = [
 ];
 
 const files: readonly FormField[] = [
-  tiles(1, [
+  tileRow(1, [
     {ref: 'photo', type: 'FILE', label: 'บัตรประชาชน *'},
     {ref: 'pdf', type: 'FILE', label: 'กรมธรรม์เดิม', ic: icon.file},
     {ref: 'none', type: 'FILE', label: 'อื่น ๆ หรือ\nเอกสาร PDPA'},
   ]),
-  tiles(2, [
+  tileRow(2, [
     {ref: 'front', type: 'FILE', label: 'สำเนารถ *'},
     {ref: 'back', type: 'FILE', label: 'ส่วนลดกล้อง'},
     {id: 99, type: 'FILE'},

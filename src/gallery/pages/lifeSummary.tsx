@@ -3,10 +3,10 @@ import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {ContentScrollView} from '@/components/layout';
 import type {LifeSummary} from '@/core/records/life';
 import {ModalLifeDetail, type ModalLifeDetailHandle} from '@/dialogs/modals/life/ModalLifeDetail';
+import {policyYearAmounts} from '@/life/summary/policyYearAmounts';
 import {RBLifeCoverage, type RBLifeCoverageHandle} from '@/life/summary/RBLifeCoverage';
 import {RBLifeMainDetail, type RBLifeMainDetailHandle} from '@/life/summary/RBLifeMainDetail';
 import {SharePie} from '@/life/summary/SharePie';
-import {yearFigures} from '@/life/summary/yearFigures';
 
 const paid = {age: 35, premium: 29_325, total_premium: 175_950, all_premium: 293_250, surrender_case: 98_532};
 const back = {age: 12, payback: 9_000, total_payback: 54_000, all_payback: 396_000};
@@ -31,7 +31,7 @@ const pie = (total_premium: number, total_payback: number) => {
     {...row, age: 30, total_premium},
     {...row, age: 31, total_premium: 100},
   ];
-  return yearFigures({age: 30, main: plan, table, additional: []}, 30);
+  return policyYearAmounts({age: 30, main: plan, table, additional: []}, 30);
 };
 
 /** Dialogs, sheets and charts about a life plan and its policy years. */

@@ -23,7 +23,7 @@ export const getAddress = (answers: ValueMap): string => streetText(answers) + p
 
 /**
  * Removes the sub-district, district, province and postcode from a submitted job's address line if it ends with them,
- * as the correction form has separate fields for them. `joinAddressLine` adds them again.
+ * as the correction form has separate fields for them. `restoreFullAddressLine` adds them again.
  */
 export function splitAddressLine(answers: EditedJob): EditedJob {
   const line = String(answers.address ?? '');
@@ -35,7 +35,7 @@ export function splitAddressLine(answers: EditedJob): EditedJob {
  * Returns the corrected address line. Adds the sub-district, district, province and postcode if `splitAddressLine` has
  * removed them.
  */
-export const joinAddressLine = (answers: EditedJob): string =>
+export const restoreFullAddressLine = (answers: EditedJob): string =>
   (answers.address ?? '') + (answers.endsInPlaces ? placesText(answers) : '');
 
 /**

@@ -9,7 +9,7 @@ import {
   addressPatchForPostcode,
   type PostalTable,
 } from '@/forms/fields/address';
-import {anotherAddress, deliveryAddressPatch} from './deliveryAddress';
+import {anotherAddress, deliveryPatchFromProfileIfEmpty} from './deliveryAddress';
 import {type NameKeys, pickedPlacePatch, postcodePatch} from './nameAddress';
 
 // Address rules for the job form of accident insurance. Most of its addresses identify places by code, the others by
@@ -60,7 +60,7 @@ export function changeTextAddress(
   if (ref === 'p_region')
     return {...change, id_card: '', ...(text === 'ไทย' ? {nationality: text, id_country: text} : {nationality: ''})};
   if (ref === 'sendtype' && text === anotherAddress && answers.profile)
-    return {...change, ...deliveryAddressPatch('house_no_new', answers, table)};
+    return {...change, ...deliveryPatchFromProfileIfEmpty('house_no_new', answers, table)};
   const nameKeys = findNameKeys(answers.form, ref);
   if (nameKeys) return {...change, ...postcodePatch(table, text, nameKeys)};
   const keys = addresses.find(({zipcode}) => zipcode === ref);

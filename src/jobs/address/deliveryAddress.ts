@@ -12,7 +12,7 @@ export const anotherAddress = 'ที่อยู่ใหม่';
  * Returns the initial delivery address: the user's own name, phone number and address. Returns an empty object if the
  * delivery address already contains an answer, so that nothing is overwritten.
  */
-export function deliveryAddressPatch(
+export function deliveryPatchFromProfileIfEmpty(
   addressRef: 'address_new' | 'house_no_new',
   answers: ValueMap,
   table: PostalTable,

@@ -2,16 +2,16 @@ import {EDIT_WORK_NON, GET_DETAIL_EDIT_NON} from '@/core/net/endpoints';
 import type {ValueMap} from '@/core/types/form';
 import {form_work_2non, form_work_non_file, form_work_non_home} from '@/forms/nonmotor/nonMotor';
 import {addressCard} from '../step1/addressCard';
-import {attachmentTiles} from './attachmentTiles';
 import {isBuildingInsured} from './correctionRules';
 import {correctionScreen} from './correctionScreen';
+import {markRequiredTiles} from './markRequiredTiles';
 
 const property = {title: 'สถานที่ตั้ง ที่ทำประกัน', form: form_work_2non};
 
 /** Returns the card for the documents. None are required, as the submitted job may lack any of them. */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
-  form: attachmentTiles(isBuildingInsured(answers) ? form_work_non_home : form_work_non_file, answers, []),
+  form: markRequiredTiles(isBuildingInsured(answers) ? form_work_non_home : form_work_non_file, answers, []),
 });
 
 /** The screen for correcting a submitted non-motor job. */

@@ -12,7 +12,7 @@ import {notifyJobCorrected} from '@/core/lib/jobs/corrections';
 import {goBack} from '@/core/navigation/navigate';
 import type {Path} from '@/core/net/endpoints';
 import {GET, UPLOAD} from '@/core/net/request';
-import {requireComplete} from '@/core/net/response';
+import {toFailureIfIncomplete} from '@/core/net/response';
 import type {SubmittedAnswers} from '@/core/records/job';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField, ValueMap} from '@/core/types/form';
@@ -73,7 +73,7 @@ function useSendCorrections(props: EditFormProps, initialAnswers: ValueMap, form
 
   /** Saves the corrections. Reloads the job first, as somebody else may have corrected it in the meantime. */
   const upload = async (answers: ValueMap) => {
-    const response = requireComplete(await GET(getJobPath(quo_num)));
+    const response = toFailureIfIncomplete(await GET(getJobPath(quo_num)));
     if (!response.success) return response;
 
     const current = initialCorrectionAnswers({...job, detail: response.result}, defaultAnswers);

@@ -3,7 +3,7 @@ import {type FormPart, pickFormParts} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
 import {isRecord} from '@/core/types/records';
-import {joinAddressLine} from '../address/addressLine';
+import {restoreFullAddressLine} from '../address/addressLine';
 import {anotherAddress} from '../address/deliveryAddress';
 import type {EditedJob} from '../formAnswers';
 import {isCompany} from '../holderName';
@@ -34,7 +34,7 @@ export function correctionParts(quo_num: string, answers: EditedJob, files: Edit
     ['lastname', isCompany(answers) ? '' : answers.lastname],
     ...(isMotor ? pickFormParts(answers, 'id_motor1', 'id_motor2') : []),
     ['sendtype', answers.sendtype],
-    ['address', joinAddressLine(answers)],
+    ['address', restoreFullAddressLine(answers)],
     ...pickFormParts(answers, 'province', 'zipcode', 'amphoe', 'district'),
     ['birthDate', isCompany(answers) ? '' : birthDate(answers)],
     ['tel', convertFormatToStr(answers.tel)],

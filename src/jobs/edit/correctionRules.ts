@@ -6,7 +6,7 @@ import type {PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {getChangedAnswers} from '@/forms/fields/useSaveOnLeave';
 import {splitAddressLine} from '../address/addressLine';
-import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
+import {anotherAddress, deliveryPatchFromProfileIfEmpty} from '../address/deliveryAddress';
 import type {EditedJob} from '../formAnswers';
 import {isCompany} from '../holderName';
 import type {LoadedJob} from '../step1/policyHolder';
@@ -72,7 +72,7 @@ export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers
     }
     case 'sendtype':
       return value === anotherAddress && answers.profile
-        ? deliveryAddressPatch('address_new', answers, table)
+        ? deliveryPatchFromProfileIfEmpty('address_new', answers, table)
         : undefined;
     default:
       return correctedAddressPatch(table, change, answers);

@@ -6,8 +6,8 @@ import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
 import {SwipeHint} from '@/components/rows/SwipeRow';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
-import {useChase} from '@/components/screen/useChase';
 import {useLoad} from '@/components/screen/useLoad';
+import {useSendReminder} from '@/components/screen/useSendReminder';
 import {currentTime} from '@/core/clock';
 import {isSet, toList} from '@/core/forms/given';
 import {route} from '@/core/navigation/navigate';
@@ -66,7 +66,7 @@ export function CodeList({kind, screen}: CodeListProps) {
     screen,
   });
 
-  const chase = useChase(screen);
+  const chase = useSendReminder(screen);
   const chaseInsurers = ({order_run}: PriceCheckRequest) =>
     chase({
       key: order_run,

@@ -18,7 +18,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {AccorCode2} from '@/dialogs/cards/motor/AccorCode2';
 import {FormFields} from '@/forms/fields/FormFields';
 import {chanel} from '@/forms/jobs/smallForms';
-import {coverFields, sellerDiscountFields} from '@/forms/motor/quotation';
+import {coverFields, discountFieldsUnlessCustomer} from '@/forms/motor/quotation';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
 import {collectRemarks} from './insurerResponses';
@@ -73,7 +73,7 @@ const DetailCode = (props: ScreenProps) => {
             <CardForm>
               <FormFields form={coverFields(hasClassField(flow))} screen={screen} />
               <HeadLine title="ใบเสนอราคา" viewStyle={styles.next} />
-              <FormFields form={sellerDiscountFields()} screen={screen} />
+              <FormFields form={discountFieldsUnlessCustomer()} screen={screen} />
               <FormFields form={instalmentFields(values)} screen={screen} />
             </CardForm>
             <FormButton title="ออกใบเสนอราคา" disabledReason={disabledReason} onNext={issue} />

@@ -17,12 +17,15 @@ export interface InsurerResponses {
 }
 
 /** Fetches the insurers' responses, and the option lists for issuing quotations. */
-export async function fetchInsurerResponses(order_run: string): Promise<ResponseEnvelope<InsurerResponses>> {
+export async function fetchInsurerResponsesAndOptions(order_run: string): Promise<ResponseEnvelope<InsurerResponses>> {
   const [responses, lists] = await Promise.all([GET(GET_DETAIL_ORDER(order_run)), GET(GET_DEFAULT_DETAIL_CODE)]);
   const {success, message} = responses.success ? lists : responses;
   const allResponses = responses.result ?? [];
   const result = {
-    responses: [...allResponses.filter(isOffer), ...allResponses.filter((response) => !isOffer(response))],
+    responses: [
+      ...allResponses.filter(hasOfferedPrice),
+      ...allResponses.filter((response) => !hasOfferedPrice(response)),
+    ],
     lists: lists.result ?? {},
   };
   if (!success || result.responses.length) return {success, message, result};
@@ -30,7 +33,7 @@ export async function fetchInsurerResponses(order_run: string): Promise<Response
 }
 
 /** Whether the insurer offers a premium for the car. */
-export const isOffer = ({status, price_inc}: PriceCheckAnswer) => status !== 'reject' && isPrice(price_inc);
+export const hasOfferedPrice = ({status, price_inc}: PriceCheckAnswer) => status !== 'reject' && isPrice(price_inc);
 
 /** Returns the insurers' remarks without duplicates. A remark that only some of them made starts with their names. */
 export function collectRemarks(responses: readonly PriceCheckAnswer[]): string[] {

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {DisabledReason} from '@/components/buttons/NextButton';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {useOnNotification} from '@/components/screen/useOnNotification';
+import {useOnNotificationOpened} from '@/components/screen/useOnNotificationOpened';
 import {useRequest} from '@/components/screen/useRequest';
 import {findMissingByKeys} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
@@ -15,9 +15,14 @@ import {chanel} from '@/forms/jobs/smallForms';
 import {ONLY_COMPULSORY_CLASS, parseCoverClass} from '@/forms/motor/offerQuotationBody';
 import {btn_prb_detail_code} from '@/forms/motor/quotation';
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
-import {useOfferForm} from '@/forms/motor/useOfferForm';
+import {useQuotationOptionsForm} from '@/forms/motor/useQuotationOptionsForm';
 import {HIDDEN_INSTALMENTS, instalmentFields} from '@/forms/payment/useInstalmentTable';
-import {fetchInsurerResponses, type InsurerResponses, isOffer, issueQuotations} from './insurerResponses';
+import {
+  fetchInsurerResponsesAndOptions,
+  hasOfferedPrice,
+  type InsurerResponses,
+  issueQuotations,
+} from './insurerResponses';
 import type {OfferChoices} from './offerChoices';
 
 /** Whether the form for the quotations lets the user change the class of cover. */
@@ -38,7 +43,7 @@ function noInstalmentsMessage(type_ins: string | undefined, flow: PriceCheckFlow
  */
 function coverClassPatch(responses: readonly PriceCheckAnswer[], form: OfferChoices): OfferChoices {
   const isOffered = (coverClass?: string) =>
-    responses.some((response) => isOffer(response) && (response.type_ins || '') === coverClass);
+    responses.some((response) => hasOfferedPrice(response) && (response.type_ins || '') === coverClass);
   // Keeps the user's selection as long as an insurer still offers the class that was prefilled before
   // (`answeredClass`). If none does, the price may have changed, too.
   if (form.isClassChosen && isOffered(form.answeredClass)) return {};
@@ -73,7 +78,7 @@ function responsePatch({responses, lists}: InsurerResponses, form: OfferChoices,
     ...classPatch,
     ...(needsOtherInstalments && HIDDEN_INSTALMENTS),
     nocar,
-    offers: responses.filter(isOffer),
+    offers: responses.filter(hasOfferedPrice),
     data_type_company: lists.type,
     data_channel: lists.channel_buy,
   };
@@ -120,7 +125,7 @@ export function useResponseQuotations(props: ScreenProps) {
   const {isKVX, cuscode} = sessionStore;
   const [draft] = useState(() => new FormDraft('quotation', item.order_run, {}, answersToStore));
 
-  const screen: FormScreen<OfferChoices> = useOfferForm(
+  const screen: FormScreen<OfferChoices> = useQuotationOptionsForm(
     props,
     {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false, ...draft.changes, offers: []},
     {
@@ -138,10 +143,10 @@ export function useResponseQuotations(props: ScreenProps) {
   );
   const {values, getLatest} = screen;
 
-  const {result, load, ...loading} = useLoad(() => fetchInsurerResponses(item.order_run), {
+  const {result, load, ...loading} = useLoad(() => fetchInsurerResponsesAndOptions(item.order_run), {
     onLoaded: (responses) => screen.set(responsePatch(responses, getLatest(), draft.changes.prb)),
   });
-  useOnNotification(load);
+  useOnNotificationOpened(load);
 
   useSaveOnLeave(getLatest, draft.store);
 

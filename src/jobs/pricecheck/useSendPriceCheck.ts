@@ -3,7 +3,7 @@ import {toList} from '@/core/forms/given';
 import {type FormPart, partsToFormData} from '@/core/lib/files';
 import {GET_CHECK_PRICE, GET_OREDER_NUM} from '@/core/net/endpoints';
 import {GET, getFailureMessage, UPLOADOtherAPI} from '@/core/net/request';
-import {requireComplete} from '@/core/net/response';
+import {toFailureIfIncomplete} from '@/core/net/response';
 import {newSending, type Sending, sendOnce} from '@/core/net/sendOnce';
 import {isRecord, type ResponseEnvelope} from '@/core/types/records';
 import type {RequestAnswers} from './requestAnswers';
@@ -34,7 +34,7 @@ const canReuseNumber = (lastRequest: SentRequest | null, content: string): lastR
 /** Fetches the order number for a new price check. A response without a number counts as a failure. */
 async function fetchOrderNumber() {
   const response = await GET(GET_OREDER_NUM);
-  return requireComplete(response, Boolean(response.result?.order_num));
+  return toFailureIfIncomplete(response, Boolean(response.result?.order_num));
 }
 
 async function uploadRequest({script, parts, needsStatus}: RequestScript, answers: RequestAnswers, order_num: string) {

@@ -3,10 +3,10 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {addressPatch} from '@/forms/fields/address';
 import {juristicPerson} from '@/forms/fields/holder';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
+import {anotherAddress, deliveryPatchFromProfileIfEmpty} from '../address/deliveryAddress';
 import type {Step1Answers} from '../formAnswers';
 import {insuredBeforeAnswer} from '../insuredBeforeAnswer';
-import {holderTypePatch, initialHolderAnswers, type PaidJob} from './policyHolder';
+import {holderPatchForNewType, initialHolderAnswers, type PaidJob} from './policyHolder';
 
 /** Returns the initial answers of the form for group insurance. */
 export const initialGroupAnswers = (job: PaidJob): Step1Answers => ({
@@ -18,11 +18,11 @@ export const initialGroupAnswers = (job: PaidJob): Step1Answers => ({
 export function groupJobPatch(change: FieldChange, job: PaidJob, answers: Step1Answers): Step1Answers | undefined {
   const {ref, value} = change;
   if (ref === 'sendtype')
-    return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
+    return value === anotherAddress ? deliveryPatchFromProfileIfEmpty('address_new', answers, job.table) : undefined;
   if (ref !== 'type_holder') return addressPatch(job.table, change, answers);
   if (value === answers.type_holder) return undefined;
   // The title starts empty, unless this holder type had one before. Only motor jobs prefill the title of a company.
-  return {...holderTypePatch(value, job, answers), title: answers.holders?.[String(value)]?.title ?? ''};
+  return {...holderPatchForNewType(value, job, answers), title: answers.holders?.[String(value)]?.title ?? ''};
 }
 
 /**

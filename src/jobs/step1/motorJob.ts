@@ -1,6 +1,6 @@
 import {sexOption} from '@/constants/options';
 import {toList} from '@/core/forms/given';
-import {addressKeys, personKeys, scannedAnswersPatch} from '@/core/forms/scannedAnswersPatch';
+import {scannedAddressKeys, scannedAnswersPatch, scannedPersonKeys} from '@/core/forms/scannedAnswersPatch';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {ScannedDocument} from '@/core/records/account';
@@ -8,10 +8,10 @@ import type {NamedDriver} from '@/core/records/job';
 import {addressLists, addressPatch} from '@/forms/fields/address';
 import {filterPersonTitles, juristicPerson} from '@/forms/fields/holderTypes';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {anotherAddress, deliveryAddressPatch} from '../address/deliveryAddress';
+import {anotherAddress, deliveryPatchFromProfileIfEmpty} from '../address/deliveryAddress';
 import type {Step1Answers} from '../formAnswers';
-import {allowedBirthYears} from './namedDrivers';
-import {holderTypePatch, initialHolderAnswers, type PaidJob, withIdCardUndo} from './policyHolder';
+import {birthYearsInDriverAgeBand} from './namedDrivers';
+import {holderPatchForNewType, initialHolderAnswers, type PaidJob, rememberDataBeforeIdCardScan} from './policyHolder';
 
 /** A paid motor job, with the drivers that its plan names. */
 export interface PaidMotorJob extends PaidJob {
@@ -31,7 +31,9 @@ export function initialMotorJobAnswers(job: PaidMotorJob): Step1Answers {
     drivers,
     data_person_title: filterPersonTitles(lists.data_title),
     data_sex: sexOption,
-    ...Object.fromEntries(drivers.map((driver) => [`data_driver${driver.idx}_year`, allowedBirthYears(driver, years)])),
+    ...Object.fromEntries(
+      drivers.map((driver) => [`data_driver${driver.idx}_year`, birthYearsInDriverAgeBand(driver, years)]),
+    ),
   };
 }
 
@@ -40,13 +42,13 @@ export function motorJobPatch(change: FieldChange, job: PaidMotorJob, answers: S
   const {ref, value} = change;
   switch (ref) {
     case 'type_holder':
-      return holderTypePatch(value, job, answers);
+      return holderPatchForNewType(value, job, answers);
     case 'id_motor1':
     case 'id_motor2':
       // Keeps a single dash, which the registration book of a trailer contains instead of an engine number.
       return {[ref]: value === '-' ? value : convertFormatToStr(value).toUpperCase()};
     case 'sendtype':
-      return value === anotherAddress ? deliveryAddressPatch('address_new', answers, job.table) : undefined;
+      return value === anotherAddress ? deliveryPatchFromProfileIfEmpty('address_new', answers, job.table) : undefined;
     default:
       return addressPatch(job.table, change, answers);
   }
@@ -58,7 +60,7 @@ const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
 export function scannedDocumentPatch(scanned: ScannedDocument, {table}: PaidJob, answers: Step1Answers): Step1Answers {
   if (answers.type_holder === juristicPerson) {
     // The ID card belongs to the person who signs for the company, so its data is ignored.
-    const ignoredKeys: readonly string[] = [...personKeys, ...addressKeys];
+    const ignoredKeys: readonly string[] = [...scannedPersonKeys, ...scannedAddressKeys];
     const carData = Object.entries(scanned).filter(([key]) => !ignoredKeys.includes(key));
     return scannedAnswersPatch(Object.fromEntries(carData), answers);
   }
@@ -72,5 +74,5 @@ export function scannedDocumentPatch(scanned: ScannedDocument, {table}: PaidJob,
   );
   for (const key of places)
     if (!changedAnswers[key] && uniqueKey(key, matchingRows).length === 1) change[key] = String(matchingRows[0][key]);
-  return withIdCardUndo({...change, ...addressLists(table, {...answers, ...change})}, answers);
+  return rememberDataBeforeIdCardScan({...change, ...addressLists(table, {...answers, ...change})}, answers);
 }

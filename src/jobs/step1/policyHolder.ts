@@ -1,5 +1,5 @@
 import {toList, withoutNulls} from '@/core/forms/given';
-import {addressKeys} from '@/core/forms/scannedAnswersPatch';
+import {scannedAddressKeys} from '@/core/forms/scannedAnswersPatch';
 import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
@@ -12,7 +12,7 @@ import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
 import {anotherAddress} from '../address/deliveryAddress';
 import type {Step1Answers} from '../formAnswers';
-import {isCompany, nameForHolderType, splitHolderName} from '../holderName';
+import {isCompany, splitHolderName, typedOrRecordedName} from '../holderName';
 
 // Rules for the policyholder and the delivery address, shared by the job forms for motor and group insurance.
 
@@ -110,21 +110,25 @@ function answersBeforeCard(answers: Step1Answers): Step1Answers {
   const namePatch: Step1Answers = isFromCard('name') ? {name: before.name} : {};
   // Doesn't compare the postcode, as ID cards don't show one.
   const isAddressFromCard = isFromCard('address', 'province', 'amphoe', 'district');
-  return {...namePatch, ...(isAddressFromCard ? pickAnswers(before, addressKeys) : {})};
+  return {...namePatch, ...(isAddressFromCard ? pickAnswers(before, scannedAddressKeys) : {})};
 }
 
 /**
  * Returns the answers from a scanned document, together with the name and address that an ID card has replaced. These
  * are restored if the user changes the policyholder to a company.
  */
-export function withIdCardUndo(change: ValueMap, answers: Step1Answers): Step1Answers {
-  const keys = ['name', ...addressKeys];
+export function rememberDataBeforeIdCardScan(change: ValueMap, answers: Step1Answers): Step1Answers {
+  const keys = ['name', ...scannedAddressKeys];
   const before = {...pickAnswers(answers, keys), ...answersBeforeCard(answers)};
   return {...change, card: {before, after: pickAnswers({...answers, ...change}, keys)}};
 }
 
 /** Returns the answers that change with the holder type, such as the title and the last name. */
-export function holderTypePatch(type: unknown, {record, lists, table}: PaidJob, answers: Step1Answers): Step1Answers {
+export function holderPatchForNewType(
+  type: unknown,
+  {record, lists, table}: PaidJob,
+  answers: Step1Answers,
+): Step1Answers {
   if (type === answers.type_holder) return {};
   const isFirm = type === juristicPerson;
   const titles = toList(lists.data_title);
@@ -139,7 +143,7 @@ export function holderTypePatch(type: unknown, {record, lists, table}: PaidJob, 
     id_card: '',
     ...restored,
     ...('address' in restored && addressLists(table, restored)),
-    name: nameForHolderType(record, restored.name ?? answers.name, isFirm, titles),
+    name: typedOrRecordedName(record, restored.name ?? answers.name, isFirm, titles),
     holders: {...answers.holders, [String(answers.type_holder)]: previous},
     data_title: filterTitles(titles, String(type)),
   };

@@ -28,7 +28,7 @@ import {DocumentCard} from '@/forms/jobs/DocumentCard';
 import {form_file_car_research, form_remark, form_work_5, form_work_gpf} from '@/forms/jobs/job';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {holderName} from '../holderName';
+import {holderNameWithoutTitle} from '../holderName';
 import {ExampleLink, OptionalCard} from './DocumentTiles';
 import {documentTiles, EXAMPLE_ID_CARD, exampleCarPhoto, findMissingDocument, isGovernmentOfficer} from './documents';
 import {useMotorSubmission} from './useMotorSubmission';
@@ -54,7 +54,7 @@ const Work2 = (props: ScreenProps) => {
   return (
     <KeyboardComponent>
       <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
-        <AccorCustomer item={{...job, name: holderName(job)}} value={[]} />
+        <AccorCustomer item={{...job, name: holderNameWithoutTitle(job)}} value={[]} />
         <AccorPayment item={job} value={bill_exp ? [0] : []} />
         {bill_exp ? <RenewalDocument url={bill_exp} /> : null}
         {hasFailed && <LoadNotice onRetry={load} />}

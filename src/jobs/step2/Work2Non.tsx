@@ -28,12 +28,12 @@ import {useJobForm} from '@/forms/fields/useJobForm';
 import {type MissingAnswer, useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {DocumentCard} from '@/forms/jobs/DocumentCard';
 import {form_remark} from '@/forms/jobs/job';
-import {useSubmission} from '@/forms/jobs/useSubmission';
+import {useSubmitJobOnce} from '@/forms/jobs/useSubmitJobOnce';
 import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {Text} from '@/platform/Text';
-import {holderName} from '../holderName';
+import {holderNameWithoutTitle} from '../holderName';
 import {CardSelectSignNonmotor} from './CardSelectSignNonmotor';
-import {findMissingNonMotorDocument, needsNoDocuments, nonMotorDocumentTiles} from './nonMotorDocuments';
+import {findMissingNonMotorDocument, needsNoDocumentsOrSignature, nonMotorDocumentTiles} from './nonMotorDocuments';
 import {nonMotorParts} from './nonMotorParts';
 
 /** The premium in baht above which a non-motor job qualifies for a play in the reward games. */
@@ -74,7 +74,9 @@ const SignatureCard = ({signature, partViews, onSign}: SignatureCardProps) => (
   </CardForm>
 );
 
-/** The answers of the second step. The attached documents aren't declared. They are keyed by the `ref` of their tile. */
+/**
+ * The answers of the second step. The attached documents aren't declared. They are keyed by the `ref` of their tile.
+ */
 interface SecondStepAnswers {
   remark_send: string;
   sign_beneficiary?: SignatureFile;
@@ -86,7 +88,7 @@ const Work2Non = (props: ScreenProps) => {
   const {quo_num, company = '', plan, type_insure, bill_exp} = job;
   const rules = useLoad(() => GET(GET_REQ_PHOTO(quo_num)));
   const cover = useLoad(() => POST(GET_REQ_COVER, {type_insure, company, plan}));
-  const {submit, isSent, wasSent} = useSubmission(props, job);
+  const {submit, isSent, wasSent} = useSubmitJobOnce(props, job);
   const picker = useRef<PicturePickerHandle>(null);
   const success = useRef<ModalSuccessHandle>(null);
 
@@ -97,7 +99,7 @@ const Work2Non = (props: ScreenProps) => {
 
   const isReqCover = isSet(cover.result?.isReqCover);
   const tiles = useMemo(() => nonMotorDocumentTiles(flow, job, isReqCover), [flow, job, isReqCover]);
-  const needsNoAttachments = wasSent || needsNoDocuments(flow, job, sessionStore.isKVX);
+  const needsNoAttachments = wasSent || needsNoDocumentsOrSignature(flow, job, sessionStore.isKVX);
   const needsSignature = Boolean(rules.result || rules.hasFailed) && !toList(rules.result?.signature).includes(company);
   const findMissing = () => {
     if (needsNoAttachments) return undefined;
@@ -123,7 +125,7 @@ const Work2Non = (props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
         <AccorCustomerNonMotor
-          item={{...job, name: holderName(job)}}
+          item={{...job, name: holderNameWithoutTitle(job)}}
           flow={flow}
           type_insure={item.type_insure}
           value={[]}

@@ -1,6 +1,6 @@
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import {form_work_non_file, form_work_non_home} from '@/forms/nonmotor/nonMotor';
-import {findMissingNonMotorDocument, needsNoDocuments, nonMotorDocumentTiles} from './nonMotorDocuments';
+import {findMissingNonMotorDocument, needsNoDocumentsOrSignature, nonMotorDocumentTiles} from './nonMotorDocuments';
 
 const labels = (flow: NonMotorFlow, isReqCover: boolean, job = {}) =>
   nonMotorDocumentTiles(flow, {quo_num: 'KV1', ...job}, isReqCover)
@@ -48,8 +48,8 @@ test.each([
   ['HOME', 'ซมโปะประกันภัย', true, false],
   ['PA', 'A', true, false],
 ] as const)(
-  'for flow=%s, the insurer %s and isKVX=%s, needsNoDocuments returns %s',
+  'for flow=%s, the insurer %s and isKVX=%s, needsNoDocumentsOrSignature returns %s',
   (flow, company, isKVX, expected) => {
-    expect(needsNoDocuments(flow, {quo_num: 'KV1', company}, isKVX)).toBe(expected);
+    expect(needsNoDocumentsOrSignature(flow, {quo_num: 'KV1', company}, isKVX)).toBe(expected);
   },
 );

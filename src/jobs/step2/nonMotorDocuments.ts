@@ -63,5 +63,5 @@ export const findMissingNonMotorDocument = (
  * Whether the job needs neither documents nor a signature. `true` only for accident insurance of one insurer, sold by
  * tele-sales staff.
  */
-export const needsNoDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>
+export const needsNoDocumentsOrSignature = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>
   isKVX && flow === 'PA' && company === SOMPO;

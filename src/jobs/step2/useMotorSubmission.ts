@@ -13,8 +13,8 @@ import type {ValueMap} from '@/core/types/form';
 import type {ModalConfirmInsHandle} from '@/dialogs/modals/jobs/ModalConfirmIns';
 import type {ModalPromotionHandle} from '@/dialogs/modals/jobs/ModalPromotion';
 import type {ModalSuccessHandle, SuccessHandOff} from '@/dialogs/modals/jobs/ModalSuccess';
-import {useSubmission} from '@/forms/jobs/useSubmission';
-import {holderName} from '../holderName';
+import {useSubmitJobOnce} from '@/forms/jobs/useSubmitJobOnce';
+import {holderNameWithoutTitle} from '../holderName';
 import {motorParts} from './motorParts';
 
 /** Minimum number of instalments for which the customer has to accept the consequences of a missed payment. */
@@ -31,7 +31,7 @@ const consentRecord = (job: JobRecord): InstalmentConsent => {
     tel,
     company,
     type_pay,
-    fullname: holderName(job),
+    fullname: holderNameWithoutTitle(job),
     fulltype: coverClassText(job),
     number_car: [convertStrToFormat(idcar, 'idcar'), carprovince].filter(Boolean).join(' '),
   };
@@ -56,7 +56,7 @@ export function useMotorSubmission(
 ) {
   const {item, flow, state: job} = getParams<'Work2'>(props);
   const {quo_num} = job;
-  const {submit, isSent, wasSent} = useSubmission(props, job);
+  const {submit, isSent, wasSent} = useSubmitJobOnce(props, job);
   const consentDialog = useRef<ModalConfirmInsHandle>(null);
   const couponDialog = useRef<ModalPromotionHandle>(null);
   const successDialog = useRef<ModalSuccessHandle>(null);

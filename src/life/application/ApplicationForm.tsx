@@ -6,7 +6,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {animationSlide} from '@/core/lib/animationSlide';
-import {findInvalidDateMessage} from '@/core/lib/dates/birthDate';
+import {impossibleDateMessage} from '@/core/lib/dates/birthDate';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import type {LifeInformation} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
@@ -14,17 +14,17 @@ import type {PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
-import {findPlaceOptions} from './applicationAddress';
+import {findDistrictOrSubdistrictOptions} from './applicationAddress';
 import {
   type ApplicationAnswers,
   applicationPatch,
-  copiedAddressPatch,
+  copyAddressToPayerPatch,
   initialApplicationAnswers,
   type LoadedApplication,
   outdatedAnswersPatch,
 } from './applicationAnswers';
 import {applicationCards, BENEFICIARY_CARD, missingInApplication} from './applicationCards';
-import {beneficiaryPatch, findIncompleteBeneficiary, inherit, switchBeneficiaryPatch} from './beneficiaries';
+import {beneficiaryPatch, findBeneficiaryIndexToShow, inherit, switchBeneficiaryPatch} from './beneficiaries';
 import {CardFields} from './CardFields';
 import {useFinishApplication} from './useFinishApplication';
 
@@ -35,7 +35,7 @@ const STEP = 4;
 function handleChange(change: FieldChange, answers: ApplicationAnswers, table: PostalTable) {
   const {ref, value, field} = change;
   // Checks the expiry year of an ID card, as the option sheet only checks selected dates, not typed ones.
-  const refusal = findInvalidDateMessage(field, value, answers);
+  const refusal = impossibleDateMessage(field, value, answers);
   if (refusal) {
     openFlashMessage(refusal);
     return false;
@@ -72,12 +72,12 @@ export function ApplicationForm({item, flow, loaded, scrollView, ...screen}: App
   const openOptions: FormProps['onPress'] = (field, data) => {
     // Uses the label as the title of the option sheet if the field has no placeholder.
     const titledField = {...field, placeholder: field.placeholder ?? field.label};
-    const places = findPlaceOptions(getLatest(), table, field.ref ?? '');
+    const places = findDistrictOrSubdistrictOptions(getLatest(), table, field.ref ?? '');
     form.field.onPress?.(titledField, places ?? data);
   };
   const showPerson = (index: number) => set(switchBeneficiaryPatch(getLatest(), index));
   const showMissing = () => {
-    const incompleteIndex = findIncompleteBeneficiary(answers);
+    const incompleteIndex = findBeneficiaryIndexToShow(answers);
     if (missing?.card === BENEFICIARY_CARD && incompleteIndex >= 0) showPerson(incompleteIndex);
     scrolling.showMissing();
   };
@@ -91,7 +91,7 @@ export function ApplicationForm({item, flow, loaded, scrollView, ...screen}: App
           {...form.field}
           onPress={openOptions}
           partViews={scrolling.partViews}
-          onCopyAddress={() => set(copiedAddressPatch(getLatest()))}
+          onCopyAddress={() => set(copyAddressToPayerPatch(getLatest()))}
           onShowPerson={showPerson}
           onClearPerson={() => set(beneficiaryPatch(getLatest(), inherit))}
         />

@@ -9,7 +9,7 @@ import {hasSameAnswers, isDeepEqual, memoField} from '@/kit/base/memoField';
 import {trackPartView} from '@/kit/base/partViews';
 import type {ApplicationAnswers} from './applicationAnswers';
 import type {ApplicationCard, PartHead} from './applicationCards';
-import {getBeneficiaries} from './beneficiaries';
+import {getBeneficiarySlots} from './beneficiaries';
 import {BankConsent, BeneficiaryPicker, CopyAddressButton, Line, ShareTotalNotice, TaxConsent} from './PartHeads';
 
 interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
@@ -42,7 +42,7 @@ export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClear
     taxConsent: () => <TaxConsent />,
     persons: () => (
       <BeneficiaryPicker
-        beneficiaries={getBeneficiaries(field.value)}
+        beneficiaries={getBeneficiarySlots(field.value)}
         index={field.value.person_index}
         onShow={onShowPerson}
         onClear={onClearPerson}
@@ -59,7 +59,7 @@ export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClear
           {form.map((entry) => (
             <Form key={entryKey(entry)} item={entry} {...field} />
           ))}
-          {head === 'persons' && <ShareTotalNotice beneficiaries={getBeneficiaries(field.value)} />}
+          {head === 'persons' && <ShareTotalNotice beneficiaries={getBeneficiarySlots(field.value)} />}
         </Fragment>
       ))}
     </CardForm>

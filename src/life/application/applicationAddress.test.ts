@@ -1,6 +1,6 @@
 import {postalTable, twoProvinces} from '@test/postalTable';
 import type {OpenRecord} from '@/core/types/records';
-import {findPlaceOptions, resetPlaceListsPatch} from './applicationAddress';
+import {findDistrictOrSubdistrictOptions, resetPlaceListsPatch} from './applicationAddress';
 import {applicationPatch} from './applicationAnswers';
 
 // Postcode 10002 belongs to both provinces, as 83000 does to Phang Nga and Phuket.
@@ -21,7 +21,7 @@ function after(start: OpenRecord, prefix: string, ...steps: [part: string, value
 const shown = (answers: OpenRecord, prefix: string) => ({
   address: ['province', 'amphoe', 'district', 'zipcode'].map((part) => answers[prefix + part]),
   offers: ['amphoe', 'district'].map((part) =>
-    findPlaceOptions(answers, table, prefix + part)
+    findDistrictOrSubdistrictOptions(answers, table, prefix + part)
       ?.map(({label}) => label)
       .join(' '),
   ),

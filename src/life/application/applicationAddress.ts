@@ -87,7 +87,7 @@ export const resetPlaceListsPatch = (answers: OpenRecord, prefix: string) =>
   placeListsPatch(answers, prefix, {data_district: undefined, data_subDistrict: undefined});
 
 /** Returns the options of a field for a district or sub-district; `undefined` for any other field. */
-export function findPlaceOptions(
+export function findDistrictOrSubdistrictOptions(
   answers: OpenRecord,
   table: PostalTable,
   ref: string,

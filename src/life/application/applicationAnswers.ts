@@ -174,7 +174,7 @@ export function applicationPatch(
 const addressParts = ['house_number', 'village', 'moo', 'alley', 'road', 'zipcode', 'district', 'amphoe', 'province'];
 
 /** Returns the payer's address and home phone number, copied from the insured. */
-export const copiedAddressPatch = (answers: ValueMap): ValueMap => ({
+export const copyAddressToPayerPatch = (answers: ValueMap): ValueMap => ({
   ...Object.fromEntries([...addressParts, 'home_tel'].map((part) => [`payer_${part}`, answers[part] ?? ''])),
   ...resetPlaceListsPatch(answers, 'payer_'),
 });

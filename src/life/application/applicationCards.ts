@@ -1,4 +1,4 @@
-import {entryKey, getFieldOptions} from '@/core/forms/fields';
+import {entryKey, getInlineOptions} from '@/core/forms/fields';
 import {findMissingAnswer} from '@/core/forms/missing';
 import type {FormField} from '@/core/types/form';
 import type {MissingAnswer} from '@/forms/fields/useScrollToMissing';
@@ -38,7 +38,7 @@ import {
   tax_purpose_q,
 } from '@/forms/life/lifePolicy';
 import type {ApplicationAnswers, ApplicationChoices} from './applicationAnswers';
-import {findUnnamedBeneficiary, getBeneficiaries, invalidShareTotal} from './beneficiaries';
+import {findUnnamedBeneficiary, getBeneficiarySlots, invalidShareTotal} from './beneficiaries';
 import {isSectionAsked} from './isSectionAsked';
 import {LifeItemform} from './lifeItemform';
 
@@ -64,7 +64,7 @@ const isMarried = (status: unknown) => status === 'สมรส';
 /** Disables all options of the `sex` field except the current answer, as the quoted premium depends on the sex. */
 const lockSexField = (entry: FormField, sex: unknown): FormField =>
   entry.ref === 'sex'
-    ? {...entry, data: getFieldOptions(entry).map((option) => ({...option, disabled: option.value !== sex}))}
+    ? {...entry, data: getInlineOptions(entry).map((option) => ({...option, disabled: option.value !== sex}))}
     : entry;
 
 const fieldsIf = (isShown: boolean, form: readonly FormField[]) => (isShown ? form : []);
@@ -170,7 +170,7 @@ export function applicationCards(answers: ApplicationChoices): ApplicationCard[]
  * the beneficiaries shows what is wrong.
  */
 function missingInBeneficiaries(form: readonly FormField[], answers: ApplicationAnswers): MissingAnswer | undefined {
-  const persons = getBeneficiaries(answers);
+  const persons = getBeneficiarySlots(answers);
   const missing = findMissingAnswer(form, answers);
   // Checks the names of all beneficiaries, not only the selected one, as those with incomplete names aren't sent.
   if (missing || findUnnamedBeneficiary(persons)) return {entry: missing?.entry};

@@ -3,7 +3,7 @@ import {sexCode} from '@/core/lib/life/sex';
 import type {LifeApplication} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
 import type {ApplicationAnswers} from './applicationAnswers';
-import {beneficiaryRefs, CheckBeneficiary, getBeneficiaries} from './beneficiaries';
+import {beneficiaryRefs, CheckBeneficiary, getBeneficiarySlots} from './beneficiaries';
 import {isSectionAsked} from './isSectionAsked';
 
 const dateParts = ['birth_day', 'birth_month', 'birth_year', 'exp_day', 'exp_month', 'exp_year'];
@@ -67,7 +67,7 @@ export function toApplication(answers: ApplicationAnswers): LifeApplication {
     birthDate: birthDate(answers),
     sex: sexCode(answers.sex),
     // Omits beneficiaries that were entered before the user chose to have none.
-    beneficiary: is_have_beneficiary === '1' ? CheckBeneficiary(getBeneficiaries(answers)) : [],
+    beneficiary: is_have_beneficiary === '1' ? CheckBeneficiary(getBeneficiarySlots(answers)) : [],
     FATCA: {
       no1: answers.us_status,
       no2: answers.us_greencard,

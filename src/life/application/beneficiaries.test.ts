@@ -2,9 +2,9 @@ import {
   type BeneficiaryAnswers,
   beneficiaryPatch,
   CheckBeneficiary,
-  findIncompleteBeneficiary,
+  findBeneficiaryIndexToShow,
   findUnnamedBeneficiary,
-  getBeneficiaries,
+  getBeneficiarySlots,
   inherit,
   invalidShareTotal,
   switchBeneficiaryPatch,
@@ -19,10 +19,10 @@ test('keeps the answers for each beneficiary when the user selects another benef
   answers = {...answers, ...switchBeneficiaryPatch(answers, 2)};
   expect(answers).toMatchObject({inheritName: '', inherit_percent: '', data_district: {inherit_: undefined}});
   answers = {...answers, inheritName: 'ค', inheritLastname: 'ง', inheritTitle: 'นาง'};
-  expect(getBeneficiaries(answers).map(({title, name}) => title + name)).toEqual(['นายก', '', 'นางค', '']);
+  expect(getBeneficiarySlots(answers).map(({title, name}) => title + name)).toEqual(['นายก', '', 'นางค', '']);
   answers = {...answers, ...switchBeneficiaryPatch(answers, 0)};
   expect(answers).toMatchObject(first);
-  expect(CheckBeneficiary(getBeneficiaries(answers))).toEqual([
+  expect(CheckBeneficiary(getBeneficiarySlots(answers))).toEqual([
     {...inherit, title: 'นาย', name: 'ก', lastname: 'ข', percent: '50', ...dashes('percent')},
     {...inherit, title: 'นาง', name: 'ค', lastname: 'ง', ...dashes()},
   ]);
@@ -54,7 +54,7 @@ test.each([
 ])('when an answer is missing, selects %s', (_, person_index, slots, person) => {
   const beneficiary = slots.map((slot) => ({...inherit, ...slot}));
   const answers = {beneficiary, person_index, ...beneficiaryPatch({}, beneficiary[person_index])};
-  expect(findIncompleteBeneficiary(answers)).toBe(person);
+  expect(findBeneficiaryIndexToShow(answers)).toBe(person);
 });
 
 test.each([

@@ -51,14 +51,14 @@ export const beneficiaryPatch = (answers: OpenRecord, beneficiary: LifeBeneficia
 });
 
 /** Returns all four beneficiaries, the selected one with its current form values. */
-export const getBeneficiaries = (answers: BeneficiaryAnswers): LifeBeneficiary[] =>
+export const getBeneficiarySlots = (answers: BeneficiaryAnswers): LifeBeneficiary[] =>
   answers.beneficiary.map((slot, index) =>
     index === answers.person_index ? mapBeneficiaryKeys((_, ref) => answers[ref] ?? '') : slot,
   );
 
 /** Returns the form values to change when another beneficiary is selected. */
 export function switchBeneficiaryPatch(answers: BeneficiaryAnswers, person_index: number): BeneficiaryAnswers {
-  const beneficiary = getBeneficiaries(answers);
+  const beneficiary = getBeneficiarySlots(answers);
   return {beneficiary, person_index, ...beneficiaryPatch(answers, beneficiary[person_index])};
 }
 
@@ -86,8 +86,8 @@ export function findUnnamedBeneficiary(beneficiaries: readonly LifeBeneficiary[]
  * Returns the index of the beneficiary to select when an answer is missing: the first with an incomplete name or, if
  * the selected one is empty, the first with any answers. Returns -1 to keep the selected one.
  */
-export function findIncompleteBeneficiary(answers: BeneficiaryAnswers): number {
-  const persons = getBeneficiaries(answers);
+export function findBeneficiaryIndexToShow(answers: BeneficiaryAnswers): number {
+  const persons = getBeneficiarySlots(answers);
   const unnamed = findUnnamedBeneficiary(persons);
   if (unnamed) return unnamed.index;
   return hasBeneficiaryAnswers(persons[answers.person_index]) ? -1 : persons.findIndex(hasBeneficiaryAnswers);

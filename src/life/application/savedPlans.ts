@@ -1,7 +1,7 @@
 import {isPaidStatus} from '@/core/lib/jobs/status';
 import {hasSaleStatus} from '@/core/lib/payment/hasSaleStatus';
 import {GET_DETAIL_PLAN_LIFE} from '@/core/net/endpoints';
-import {copyBegunForms, getBegunJob} from '@/core/session/begunJob';
+import {copyMissingBegunForms, getBegunJob} from '@/core/session/begunJob';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 /** The data of a plan that shows whether a later plan is for the same person, with the same insurer. */
@@ -44,8 +44,8 @@ const hasSameBirthData = (one: PlanIdentity, other: PlanIdentity) =>
  * Whether `next` is for the same person as the previous plan, with the same insurer. The full name, the phone number or
  * the birth data may differ, as the user may have corrected one of them.
  *
- * `next` must also resemble `originalPlan`, as several corrections in a row could otherwise lead to another person. This
- * comparison ignores the phone number, as agents may enter their own for every customer.
+ * `next` must also resemble `originalPlan`, as several corrections in a row could otherwise lead to another person.
+ * This comparison ignores the phone number, as agents may enter their own for every customer.
  */
 function isSamePerson({plan, originalPlan}: SavedPlan, next: PlanIdentity) {
   const matches = [hasSameName(plan, next), areEqual(plan, next, 'tel'), hasSameBirthData(plan, next)].filter(Boolean);
@@ -66,7 +66,7 @@ export function recordSavedPlan(quo_num: string, plan: PlanIdentity) {
   const corrected = previous && isBegun(previous) && isSamePerson(previous, plan) ? previous : undefined;
   const others = savedPlans.filter((other) => other.quo_num !== quo_num);
   savedPlans = [...others, {quo_num, plan, originalPlan: corrected?.originalPlan ?? plan}];
-  if (corrected && corrected.quo_num !== quo_num) copyBegunForms(corrected.quo_num, quo_num);
+  if (corrected && corrected.quo_num !== quo_num) copyMissingBegunForms(corrected.quo_num, quo_num);
 }
 
 /** Whether the customer has paid for a plan. Resolves to `false` if the plan was never saved or has been deleted. */

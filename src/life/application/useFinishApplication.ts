@@ -1,6 +1,6 @@
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
-import {lifeHeaders, nextLifeStep, withFallbackMessage} from '@/core/lib/life/lifeSale';
+import {addMessageIfMissing, lifeHeaders, nextLifeStep} from '@/core/lib/life/lifeSale';
 import {route} from '@/core/navigation/navigate';
 import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -31,7 +31,7 @@ export function useFinishApplication(props: ScreenProps, {item, flow, form}: Fin
     if (next === 'LifePayerQuestionScene') return route(next, {flow, item: {...application, question: {}}, header});
 
     return request(
-      () => POST(SAVE_INFORMATION_LIFE, application).then(withFallbackMessage),
+      () => POST(SAVE_INFORMATION_LIFE, application).then(addMessageIfMissing),
       () => {
         form.markSent();
         return next === 'LifeSignScene'

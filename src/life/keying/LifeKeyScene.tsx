@@ -21,17 +21,17 @@ import {fetchWithInsurers} from './fetchWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
 import {
   emptyPlanAnswers,
-  type KeyedPlanAnswers,
-  keyedPlanCards,
-  keyedPlanPatch,
+  type ManualPlanAnswers,
+  manualPlanCards,
+  manualPlanPatch,
   NO_RIDER_OPTION,
-} from './keyedPlanRules';
+} from './manualPlanRules';
 import {useInsurerPlans} from './useInsurerPlans';
-import {useSaveKeyedPlan} from './useSaveKeyedPlan';
+import {useSaveManualPlan} from './useSaveManualPlan';
 
 const emptyInsuredAnswers = {title: '', name: '', lastname: '', tel: '', age: '', sex: ''};
 
-const initialAnswers = (): KeyedPlanAnswers => ({
+const initialAnswers = (): ManualPlanAnswers => ({
   ...emptyPlanAnswers,
   ...emptyInsuredAnswers,
   company: '',
@@ -57,10 +57,10 @@ const LifeKeyScene = (props: ScreenProps) => {
   });
   const form = useFormFields(answers, {
     storedKey: 'value',
-    onChange: keyedPlanPatch,
+    onChange: manualPlanPatch,
     onNoOptions: () => props.openFlashMessage({type: 'warn', header: plans.getEmptyMessage()}),
   });
-  const save = useSaveKeyedPlan(props, form);
+  const save = useSaveManualPlan(props, form);
 
   const selectInsurer = (selected: string) => {
     if (selected === company) return;
@@ -80,7 +80,7 @@ const LifeKeyScene = (props: ScreenProps) => {
             dimmedOpacity={0.5}
           />
           {plans.notice}
-          <FormCards cards={keyedPlanCards(values)} screen={form} scrollView={scrollView} title="ยืนยัน" onNext={save} />
+          <FormCards cards={manualPlanCards(values)} screen={form} scrollView={scrollView} title="ยืนยัน" onNext={save} />
         </>
       ) : (
         <LoadState {...loading} onRetry={load}>

@@ -1,4 +1,4 @@
-import {openContact} from '@/components/buttons/ButtonLine';
+import {openSalesContact} from '@/components/buttons/ButtonLine';
 import {createFailureHandler} from '@/components/screen/createFailureHandler';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
@@ -18,7 +18,7 @@ export function useSendFoaRequest(props: ScreenProps, form: FormScreen) {
 
   const contactStaff = async () => {
     openLoading();
-    await openContact();
+    await openSalesContact();
     closeLoading();
   };
   const showFailure = createFailureHandler(props, {

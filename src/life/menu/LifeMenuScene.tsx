@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {MenuPage} from '@/components/screen/MenuPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {lifeMenu} from '@/constants/menus/productChoice';
-import {openMenuItem} from '@/core/navigation/openMenuItem';
+import {openMenuItemScreen} from '@/core/navigation/openMenuItemScreen';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/ModalContactLife';
@@ -17,7 +17,7 @@ const LifeMenuScene = (props: ScreenProps) => {
 
   const press = (item: MenuItem) => {
     const {type} = item;
-    if (!type) return openMenuItem(item);
+    if (!type) return openMenuItemScreen(item);
     if (type === 'contact') return lifeStaff.open(item.params);
     (type === 'lock' ? licence : staff).current?.openModal();
   };

@@ -17,7 +17,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {RECOMMENDED_TYPE} from '../packages/packageTypes';
 import {SuggestionList} from './SuggestionList';
-import {useBudgetDialog} from './useBudgetDialog';
+import {useSumInsuredDialog} from './useSumInsuredDialog';
 
 /** The screen with suggested packages, in two tabs: best sellers and recommended ones. */
 const LifeSuggestScene = () => {
@@ -25,7 +25,7 @@ const LifeSuggestScene = () => {
   const bestSellers = useLoad(() => GET(GET_BEST_SELLER_LIFE));
   const recommended = useLoad(() => POST(GET_PACKAGES_SET_LIFE, {set_type: RECOMMENDED_TYPE}));
   const [tab, setTab] = useState<1 | 2>(1);
-  const budget = useBudgetDialog(typedCustomer);
+  const sumDialog = useSumInsuredDialog(typedCustomer);
 
   const switchTab = (selected: 1 | 2) => {
     animationSlide();
@@ -38,7 +38,7 @@ const LifeSuggestScene = () => {
       <ContentScrollView>
         <CardForm viewStyle={styles.card}>
           <HeadLine title="แพ็กเกจขายดี" />
-          <SuggestionList key={tab} packages={tab === 1 ? bestSellers : recommended} onSelect={budget.open} />
+          <SuggestionList key={tab} packages={tab === 1 ? bestSellers : recommended} onSelect={sumDialog.open} />
           <ButtonLifeChangeType suggestPage active={tab} onPress={switchTab} />
           <ContentPinkLight>
             <Text style={styles.note}>
@@ -51,7 +51,7 @@ const LifeSuggestScene = () => {
           </Touchable>
         </CardForm>
       </ContentScrollView>
-      {budget.dialog}
+      {sumDialog.dialog}
     </>
   );
 };

@@ -8,7 +8,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useOnMount} from '@/components/screen/useOnMount';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {findMissingAnswer} from '@/core/forms/missing';
-import {canOnlyConfirmPlan, lifeDetailHeader} from '@/core/lib/life/lifeSale';
+import {lifeDetailHeader, shouldHideLifeQuotation} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {isTablet, normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -75,7 +75,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
               onPress={() => openNext('LifeSummaryScene', 'สรุปผล')}
             />
             <ActionTile
-              title={canOnlyConfirmPlan() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
+              title={shouldHideLifeQuotation() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
               picture={icon.quotation}
               disabled={isIncomplete}
               showMissing={showMissing}

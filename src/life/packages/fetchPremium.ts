@@ -1,4 +1,4 @@
-import {withFallbackMessage} from '@/core/lib/life/lifeSale';
+import {addMessageIfMissing} from '@/core/lib/life/lifeSale';
 import {findTooLowPremiumMessage, isPaidByPeriod} from '@/core/lib/payment/figures';
 import {GET_PREMIUM_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -22,6 +22,6 @@ function refuseLowInstalments(
 /** Requests a premium. If the server gives no reason for a failure, adds a message for the user. */
 export const fetchPremium = (request: LifePremiumRequest) =>
   POST(GET_PREMIUM_LIFE, request).then(
-    (response) => withFallbackMessage(refuseLowInstalments(request, response), 'กรุณาระบุวันเดือนปีเกิดอีกครั้ง'),
-    (failure) => Promise.reject(withFallbackMessage(failure, 'ดึงข้อมูลไม่สำเร็จ')),
+    (response) => addMessageIfMissing(refuseLowInstalments(request, response), 'กรุณาระบุวันเดือนปีเกิดอีกครั้ง'),
+    (failure) => Promise.reject(addMessageIfMissing(failure, 'ดึงข้อมูลไม่สำเร็จ')),
   );

@@ -4,7 +4,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import type {LifePackageSet} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
 import {fetchPremium} from './fetchPremium';
-import {type InsuredAnswers, isSamePremiumRequest, premiumRequest, type QuotedPackage, quotedPackage} from './premium';
+import {hasSamePremiumInputs, type InsuredAnswers, premiumRequest, type QuotedPackage, quotedPackage} from './premium';
 
 /**
  * Fetches and stores the price of a package for the person to be insured.
@@ -34,7 +34,7 @@ export function usePackagePrice(props: ScreenProps, lifePackage: LifePackageSet,
     );
   };
 
-  const isCurrent = quote !== undefined && isSamePremiumRequest(quote.request, premiumRequest(lifePackage, values));
+  const isCurrent = quote !== undefined && hasSamePremiumInputs(quote.request, premiumRequest(lifePackage, values));
   return {
     /** The most recently fetched price. Kept while a new one is fetched, and after a failure. */
     quote,

@@ -55,7 +55,7 @@ export const getTicks = (question: HealthQuestion, values: ValueMap): Readonly<R
   values[ticksKey(question)] || {};
 
 /** Returns the answers to a question for each of its slots. */
-export const getAnswersOfSlots = (question: HealthQuestion, values: ValueMap) =>
+export const getAnswersOfAllSlots = (question: HealthQuestion, values: ValueMap) =>
   slotsOf(question).map((slot) => getQuestionAnswers(question, values, slot));
 
 const isAsked = ({onlyIf = {}}: QuestionField, answers: QuestionAnswers) =>

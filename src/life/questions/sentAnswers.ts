@@ -1,7 +1,13 @@
 import type {LifeHealthAnswer, LifeHealthDetail, LifeQuestionAnswers} from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
 import type {HealthQuestion} from './healthQuestions';
-import {getAnswersOfSlots, getQuestionAnswers, getTicks, isAnswerNeeded, type QuestionAnswers} from './questionAnswers';
+import {
+  getAnswersOfAllSlots,
+  getQuestionAnswers,
+  getTicks,
+  isAnswerNeeded,
+  type QuestionAnswers,
+} from './questionAnswers';
 
 /**
  * Joins the day, month and year of a date, starting with the answer to `question${number}`. Returns an empty string if
@@ -24,7 +30,7 @@ const sentDetail = (question: HealthQuestion, answers: QuestionAnswers): LifeHea
 /** Returns the details of an answer, or a list of details if the question has several slots. */
 function sentDetails(question: HealthQuestion, values: ValueMap) {
   if (!question.slots) return sentDetail(question, getQuestionAnswers(question, values));
-  const details = getAnswersOfSlots(question, values).map((answers) => sentDetail(question, answers));
+  const details = getAnswersOfAllSlots(question, values).map((answers) => sentDetail(question, answers));
   // Q1 asks about other insurance policies. Policies without a company aren't sent.
   return question.desc === 'Q1' ? details.filter(({company}) => company) : details;
 }

@@ -2,13 +2,13 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
-import {lifeHeaders, nextLifeStep, TRY_AGAIN, withFallbackMessage} from '@/core/lib/life/lifeSale';
+import {addMessageIfMissing, lifeHeaders, nextLifeStep, TRY_AGAIN} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {LifeApplication} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
-import {markFormsSent} from '@/forms/fields/useJobForm';
+import {markOpenFormsSent} from '@/forms/fields/useJobForm';
 
 /**
  * Returns a function that saves the application with the health answers. Members continue with the payment, everyone
@@ -18,8 +18,8 @@ export function useSaveHealthAnswers(props: ScreenProps) {
   const {item} = getParams<'LifeQuestionScene'>(props);
   const request = useRequest(props);
   return useBusy(async (application: LifeApplication) => {
-    if (!(await request(() => POST(SAVE_INFORMATION_LIFE, application).then(withFallbackMessage)))) return;
-    markFormsSent(item.quo_num);
+    if (!(await request(() => POST(SAVE_INFORMATION_LIFE, application).then(addMessageIfMissing)))) return;
+    markOpenFormsSent(item.quo_num);
     const next = nextLifeStep('LifePayerQuestionScene', item, sessionStore);
     const header = lifeHeaders[next];
     if (next === 'LifeSignScene') return route(next, {item, header});

@@ -6,14 +6,14 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {birthDate, calculateAge} from '@/core/lib/dates/birthDate';
-import {canOnlyConfirmPlan} from '@/core/lib/life/lifeSale';
+import {shouldHideLifeQuotation} from '@/core/lib/life/lifeSale';
 import {isTitleValidFor, sexName} from '@/core/lib/life/sex';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {form_assured_life} from '@/forms/account/person';
 import {FormCards} from '@/forms/fields/FormCards';
 import {useAssuredForm} from './useAssuredForm';
-import {useIssueQuotation} from './useIssueQuotation';
+import {useIssueQuotationOrSavePlan} from './useIssueQuotationOrSavePlan';
 
 const WRONG_TITLE = 'คำนำหน้าไม่ตรงกับเพศหรืออายุที่ใช้คำนวณเบี้ย กรุณาแก้ไขคำนำหน้า หรือย้อนกลับไปแก้ไขเพศและวันเกิด';
 
@@ -22,7 +22,7 @@ const LifeDetailScene = (props: ScreenProps) => {
   const {DetailObj} = getParams<'LifeDetailScene'>(props).item;
   const scrollView = useRef<ScrollViewInstance>(null);
   const {form, notice} = useAssuredForm(props, DetailObj);
-  const issueQuotation = useIssueQuotation(props, form);
+  const issueQuotation = useIssueQuotationOrSavePlan(props, form);
   const isTitleValid = isTitleValidFor(
     form.values.assuredTitle,
     sexName(DetailObj.sex),
@@ -41,7 +41,7 @@ const LifeDetailScene = (props: ScreenProps) => {
           screen={form}
           scrollView={scrollView}
           disabledReason={!isTitleValid && WRONG_TITLE}
-          title={canOnlyConfirmPlan() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
+          title={shouldHideLifeQuotation() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
           onNext={issueQuotation}
         />
       </ContentScrollView>

@@ -20,21 +20,21 @@ import {ModalSuccess, type ModalSuccessHandle} from '@/dialogs/modals/jobs/Modal
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {DocumentCard} from '@/forms/jobs/DocumentCard';
 import {form_remark} from '@/forms/jobs/job';
-import {useSubmission} from '@/forms/jobs/useSubmission';
+import {useSubmitJobOnce} from '@/forms/jobs/useSubmitJobOnce';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {lifeDocumentTiles, lifeJobParts, missingLifeDocument, storedIdCard} from './lifeJob';
+import {lifeDocumentTiles, lifeJobParts, missingLifeDocument, storedIdCardFile} from './lifeJob';
 
 /** The last step of a life sale. The user attaches the documents and a message to the insurer, and submits the job. */
 const WorkLifeScene = (props: ScreenProps) => {
   const {item, flow, state: payment} = getParams<'WorkLifeScene'>(props);
   const {quo_num, applicant, bill_exp} = payment;
   const {result: news} = useLoad(() => GET(GET_NEWS_ALL));
-  const {submit, isSent, wasSent} = useSubmission(props, payment);
+  const {submit, isSent, wasSent} = useSubmitJobOnce(props, payment);
   const picker = useRef<PicturePickerHandle>(null);
   const success = useRef<ModalSuccessHandle>(null);
 
-  const form = useJobForm(2, quo_num, () => ({img_idcard: storedIdCard(payment) ?? '', remark_send: ''}), {
+  const form = useJobForm(2, quo_num, () => ({img_idcard: storedIdCardFile(payment) ?? '', remark_send: ''}), {
     onFile: (field) => picker.current?.open(field),
   });
 

@@ -13,7 +13,7 @@ export function lifeDocumentTiles({type_status, sign_method}: PaymentRecord): re
 }
 
 /** Returns the insured's ID card that the server has stored, or `undefined` if there is none. */
-export const storedIdCard = ({bill_idcard}: PaymentRecord): PickedFile | undefined =>
+export const storedIdCardFile = ({bill_idcard}: PaymentRecord): PickedFile | undefined =>
   bill_idcard ? {file: 'image', name: 'web_bill_idcard', type: 'image/jpeg', uri: bill_idcard} : undefined;
 
 /** Returns the first required document that is missing, if any. A renewal requires no documents. */

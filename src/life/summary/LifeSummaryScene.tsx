@@ -11,11 +11,11 @@ import type {LifeSummary} from '@/core/records/life';
 import {isTablet} from '@/core/scaling';
 import {ModalLifeDetail, type ModalLifeDetailHandle} from '@/dialogs/modals/life/ModalLifeDetail';
 import {PhoneSummary} from './PhoneSummary';
+import {policyYearAmounts} from './policyYearAmounts';
 import {RBLifeCoverage, type RBLifeCoverageHandle} from './RBLifeCoverage';
 import {RBLifeMainDetail, type RBLifeMainDetailHandle} from './RBLifeMainDetail';
 import type {SummaryProps} from './summaryProps';
 import {TabletSummary} from './TabletSummary';
-import {yearFigures} from './yearFigures';
 
 type SummaryParams = Routes['LifeSummaryScene'];
 type Actions = Omit<SummaryProps, 'summary' | 'figures' | 'onAgeChange'>;
@@ -42,7 +42,7 @@ function SummaryLayout({summary, params: {flow, item, typedCustomer}}: {summary:
   const [selectedAge, onAgeChange] = useState(summary.age);
   // Keeps the slider responsive on slow phones: the figures may lag behind it.
   const age = useDeferredValue(selectedAge);
-  const figures = useMemo(() => yearFigures(summary, age), [summary, age]);
+  const figures = useMemo(() => policyYearAmounts(summary, age), [summary, age]);
   const plan = useRef<RBLifeMainDetailHandle>(null);
   const rider = useRef<RBLifeCoverageHandle>(null);
   const year = useRef<ModalLifeDetailHandle>(null);

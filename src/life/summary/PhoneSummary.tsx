@@ -10,10 +10,10 @@ import {size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {FigureRows, MainPlanCard, Riders} from './PlanCards';
 import {PriceSummaryNORMAL} from './PriceSummary';
+import {getAgeRange} from './policyYearAmounts';
 import {PieLegend, SharePie} from './SharePie';
 import type {SummaryProps} from './summaryProps';
 import {VerticalAgeSlider} from './VerticalAgeSlider';
-import {getAgeRange} from './yearFigures';
 
 /** The summary on a phone: the main plan or its riders, next to the age slider. */
 export function PhoneSummary({summary, figures, onAgeChange, openPlan, openRider, onRoute}: SummaryProps) {

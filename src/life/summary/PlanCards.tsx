@@ -10,8 +10,8 @@ import {fontType} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {Fact} from './Fact';
+import {planFacts, type YearFigures} from './policyYearAmounts';
 import {FACT_TEXT_SIZE, PAID_COLOR, PAYBACK_COLOR} from './summaryLook';
-import {planFacts, type YearFigures} from './yearFigures';
 
 const DetailLink = ({about = '', onPress}: {about?: string; onPress: () => void}) => (
   <Touchable role="link" aria-label={`ดูรายละเอียด ${about}`} onPress={onPress} style={styles.more}>

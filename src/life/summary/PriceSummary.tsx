@@ -13,7 +13,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {Fact} from './Fact';
-import type {YearFigures} from './yearFigures';
+import type {YearFigures} from './policyYearAmounts';
 
 interface PriceSummaryProps {
   figures: YearFigures;

@@ -5,8 +5,8 @@ import {color} from '@/core/theme/color';
 import {fontType, size as textSize} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {pieSlices} from './pieSlices';
+import type {YearFigures} from './policyYearAmounts';
 import {FACT_TEXT_SIZE, PAID_COLOR, PAYBACK_COLOR} from './summaryLook';
-import type {YearFigures} from './yearFigures';
 
 const SIZE = normalize(isTablet ? 132 : 160);
 const OUTER = (SIZE / 2) * 0.95;

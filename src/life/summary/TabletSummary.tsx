@@ -8,12 +8,12 @@ import {Text} from '@/platform/Text';
 import {useLowerInset} from '@/platform/useLowerInset';
 import {FigureRows, MainPlanCard, Riders} from './PlanCards';
 import {PriceSummaryIPAD} from './PriceSummary';
+import {getAgeRange} from './policyYearAmounts';
 import {PieLegend, SharePie} from './SharePie';
 import {FACT_TEXT_SIZE} from './summaryLook';
 import type {SummaryProps} from './summaryProps';
 import {VerticalAgeSlider} from './VerticalAgeSlider';
 import {YearChart} from './YearChart';
-import {getAgeRange} from './yearFigures';
 
 /** Minimum window width for a second column, which contains the riders and the price. */
 const WIDE = normalize(460);

@@ -14,7 +14,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {TextInput} from '@/platform/TextInput';
-import {type AgeRange, canBecomeAge, clampAge, getValue, parseAge, positionOnBar} from './ageSlider';
+import {type AgeRange, canBecomeNumber, clampAge, getValue, parseAge, positionOnBar} from './ageSlider';
 
 interface VerticalAgeSliderProps extends AgeRange {
   /** Height of the bar, including the dots at its ends. */
@@ -46,7 +46,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
   const onMove = ({nativeEvent: {pageY}}: GestureResponderEvent) =>
     choose(grip.current.value + getValue(pageY - grip.current.pageY, barHeight, range));
   const onChange = (text: string) => {
-    if (!canBecomeAge(text)) return;
+    if (!canBecomeNumber(text)) return;
     setText(text);
     const typed = parseAge(text, range);
     if (typed === undefined) return;

@@ -15,7 +15,7 @@ export const positionOnBar = (value: number, barHeight: number, {min, max}: AgeR
   max > min ? (barHeight * (value - min)) / (max - min) : 0;
 
 /** Whether a typed text is a number or the beginning of one. */
-export const canBecomeAge = (text: string) => /^-?\d*\.?\d*$/.test(text);
+export const canBecomeNumber = (text: string) => /^-?\d*\.?\d*$/.test(text);
 
 /** Returns the typed age, or `undefined` if it isn't a whole number within the range. */
 export function parseAge(text: string, {min, max}: AgeRange) {

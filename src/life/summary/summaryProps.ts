@@ -1,7 +1,7 @@
 import type {LifeSummary} from '@/core/records/life';
 import type {ModalLifeDetailHandle} from '@/dialogs/modals/life/ModalLifeDetail';
 import type {Rider} from './PlanCards';
-import type {YearFigures} from './yearFigures';
+import type {YearFigures} from './policyYearAmounts';
 
 /** Props of `PhoneSummary` and `TabletSummary`. */
 export interface SummaryProps {

@@ -1,18 +1,18 @@
-import {CARD_INSTALL_DEDUCTION, type Commission, isInstalmentCount, parseCommission} from '@/core/lib/payment/figures';
+import {CARD_INSTALL_DEDUCTION, type Commission, commissionBasis, isInstalmentCount} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
+import {adjustPaymentMethod, type PayTerms} from './adjustPaymentMethod';
+import {applyAgentDiscountAndDeliveryFee} from './applyAgentDiscountAndDeliveryFee';
 import type {PaymentChange, Warn} from './calPayment';
-import {deductAgentDeliveryFee} from './deductAgentDeliveryFee';
 import {limitNonMotorInstalments, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
-import {type PayTerms, payTerms} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
 /** Returns what a customer pays for non-motor insurance, and what the agent earns. */
 export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
-  const commission = parseCommission(candidate);
+  const commission = commissionBasis(candidate);
   const method = allowedPayTerms(change, commission, warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method);
-  const {patch, ...balance} = deductAgentDeliveryFee(change, commission, earned, warn);
+  const {patch, ...balance} = applyAgentDiscountAndDeliveryFee(change, commission, earned, warn);
 
   return {
     ...sharedAmounts(change, method, {earnings, tax, ...balance}),
@@ -32,7 +32,7 @@ function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Wa
     return {count: 0, warnings: [...offered.warnings, 'ไม่สามารถผ่อนได่']};
   };
 
-  const method = payTerms(change, {limitInstalments}, warn);
+  const method = adjustPaymentMethod(change, {limitInstalments}, warn);
   const isByCard = isInstalmentCount(method.count) && method.chanel === 'ผ่อนบัตร';
   if (!isByCard || remainingPercent(method.count) > CARD_INSTALL_DEDUCTION) return method;
   warn('% ค่าคอมไม่พอ สำหรับการผ่อนบัตร');

@@ -6,8 +6,8 @@ import {
   parseBaht,
   percentageOf,
 } from '@/core/lib/payment/figures';
+import type {PayTerms} from './adjustPaymentMethod';
 import type {PaymentChange} from './calPayment';
-import type {PayTerms} from './payTerms';
 import {type Deductions, premiumCommission} from './premiumCommission';
 
 /** Returns a seller's earnings from a motor sale before and after tax, and the commission fields to store. */

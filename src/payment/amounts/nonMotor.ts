@@ -9,8 +9,8 @@ import {
   parseBaht,
 } from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
+import {type AllowedInstalments, noInstalmentsMessage, type PayTerms} from './adjustPaymentMethod';
 import type {PaymentChange} from './calPayment';
-import {type AllowedInstalments, noInstalmentsMessage, type PayTerms} from './payTerms';
 import {premiumCommission} from './premiumCommission';
 
 const isHealth = ({flow}: PaymentRecord) => flow === 'HEALTH';

@@ -1,9 +1,9 @@
-import {findChannelPart, isFullCard} from '@/core/lib/payment/channels';
+import {isFullCard, paymentMethodKind} from '@/core/lib/payment/channels';
 import {type Commission, isInstalmentCount, percentageOf} from '@/core/lib/payment/figures';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentAmounts} from '@/core/records/payment';
+import type {PayTerms} from './adjustPaymentMethod';
 import type {PaymentChange} from './calPayment';
-import type {PayTerms} from './payTerms';
 
 /** Percentage points by which a payment method reduces the commission. */
 export interface Deductions {
@@ -34,7 +34,7 @@ export function premiumCommission(
 
   if (isInstalmentCount(method.count)) {
     return {
-      premium: findChannelPart(method) === 'card' ? reducedOnCard : reduced,
+      premium: paymentMethodKind(method) === 'card' ? reducedOnCard : reduced,
       isTransfer: false,
       figures: {
         com_insurance: to2Digit(reduced),

@@ -1,12 +1,12 @@
 import {currentTime} from '@/core/clock';
 import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
 import {checkOverInstall} from '@/core/lib/dates/dueDates';
-import {findChannelPart} from '@/core/lib/payment/channels';
+import {paymentMethodKind} from '@/core/lib/payment/channels';
 import {type Earnings, parseBaht} from '@/core/lib/payment/figures';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
+import type {PayTerms} from './adjustPaymentMethod';
 import type {PaymentChange} from './calPayment';
-import type {PayTerms} from './payTerms';
 
 interface Balance {
   earnings: Earnings;
@@ -35,7 +35,7 @@ export function sharedAmounts(
     com_final: net,
     com_sum: net,
     amount_sum: to2Digit(parseBaht(candidate.amount_inc_prb) - discount),
-    pay_chanel: findChannelPart({chanel_main, chanel}) === 'transfer' ? 'QRCode' : 'โอน',
+    pay_chanel: paymentMethodKind({chanel_main, chanel}) === 'transfer' ? 'QRCode' : 'โอน',
     // How far in the future the cover starts. The available instalment plans can depend on it.
     over_warranty: checkOverInstall(candidate.date_warranty || calOverWarrantyNew(now), now),
   };

@@ -16,7 +16,7 @@ export const shouldWarnOfLowerDiscount = ({key, before}: PaymentChange, discount
  * Returns the discount, or 0 if the seller can't give that much or if it would leave nothing to pay.
  * @param refusal shown if the discount exceeds the seller's earnings
  */
-export function acceptedDiscount(
+export function discountOrZeroIfTooHigh(
   change: PaymentChange,
   discount: number,
   {earns, earned, refusal}: {earns: boolean; earned: number; refusal: string},

@@ -20,7 +20,7 @@ import {ConfirmPayment} from './ConfirmPayment';
 import {BY_BROKER, canChargeCardOnline, ONLINE} from './canChargeCardOnline';
 import type {ChannelProps} from './channelProps';
 import {type CardDetails, finalCardRequest} from './finalRequest';
-import {isChargedByBroker} from './finalRequestProof';
+import {wasCardChargedOffline} from './finalRequestProof';
 import {MismatchedPayment} from './MismatchedPayment';
 import {PayCardLink} from './PayCardLink';
 import {PaySelectCard} from './PaySelectCard';
@@ -58,7 +58,7 @@ function findCardCharger({state, flow, isFinal, isPay, selected}: CardPayment) {
 export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, saveChoices} = props;
   const {date_warranty, type_pay, amount_pay, company} = state;
-  const isFinal = props.isFinal || isChargedByBroker(state);
+  const isFinal = props.isFinal || wasCardChargedOffline(state);
   const {isPay, mismatch, confirm, checkPayment} = useChannelPayment(
     {...props, isFinal},
     {selfPayMethod: 'card', amount: amount_pay},

@@ -9,7 +9,7 @@ import type {PaymentRecord} from '@/core/records/payment';
  * Whether the broker's staff or the insurer seem to have charged the card of a paid sale. The server only has card data
  * if a final request included it.
  */
-export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'status' | 'credit_card'>) =>
+export const wasCardChargedOffline = ({status, credit_card}: Pick<PaymentRecord, 'status' | 'credit_card'>) =>
   status === PAID && Object.values(credit_card ?? {}).some(Boolean);
 
 /**

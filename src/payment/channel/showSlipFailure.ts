@@ -1,10 +1,10 @@
 import type {RefObject} from 'react';
-import {openWarnings} from '@/core/alert/dropDownHolder';
+import {showWarnings} from '@/core/alert/dropDownHolder';
 import {delay} from '@/core/clock';
 import type {ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 
 /** Shows why a payment can't continue. The first line of the message becomes the heading. */
-export const showPaymentFailure = (message: string) => openWarnings(message.split('\n'));
+export const showPaymentFailure = (message: string) => showWarnings(message.split('\n'));
 
 /**
  * Shows why a request failed. If the server has rejected the slip, the message contains a semicolon and is shown in a

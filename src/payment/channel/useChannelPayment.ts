@@ -5,7 +5,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
 import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
 import {isByInstalments} from '@/core/lib/payment/channels';
-import {getFailureMessage, isErrorPage, isResponseLost, UPLOAD} from '@/core/net/request';
+import {getFailureMessage, isPermanentErrorPage, isResponseLost, UPLOAD} from '@/core/net/request';
 import {catchFailure, requireResult} from '@/core/net/response';
 import {catchRefusal, markPossiblySent, sendOnce} from '@/core/net/sendOnce';
 import type {PaymentDetail, PaymentRecord} from '@/core/records/payment';
@@ -14,7 +14,7 @@ import {PAID_ALREADY} from '../fetchPaymentDetail';
 import {wasCardLinkRequested} from '../rememberedPayments';
 import type {ChannelProps} from './channelProps';
 import type {FinalRequest} from './finalRequest';
-import {hasFinalRequestProof, isChargedByBroker} from './finalRequestProof';
+import {hasFinalRequestProof, wasCardChargedOffline} from './finalRequestProof';
 import {openJobForm} from './jobRoute';
 import {showPaymentFailure} from './showSlipFailure';
 import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
@@ -46,7 +46,7 @@ function hasRequestInDetail(
 ): boolean | undefined {
   if (!isPaidOtherwise) return true;
   // With a transfer, card data is ignored, as it is left over from an earlier attempt to pay by card.
-  const isCharged = isByCard && isChargedByBroker(detail);
+  const isCharged = isByCard && wasCardChargedOffline(detail);
   if (!isPaidOnPage) return isCharged ? true : undefined;
   // Card data that the server already had when the quotation was loaded is left over from an earlier attempt, too.
   const isNewCard = JSON.stringify(detail.credit_card) !== JSON.stringify(state.credit_card);
@@ -119,7 +119,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
       const found = await catchRefusal(() => findFinalRequest(response.result));
       return found ? alreadySent(found) : undefined;
     } catch (failure) {
-      if (!isErrorPage(failure)) return refused(getFailureMessage(failure));
+      if (!isPermanentErrorPage(failure)) return refused(getFailureMessage(failure));
       // The server can't say whether it has the final request. But without a `selfPayMethod`, the sale can only have
       // been paid with a slip, which is sent in that request.
       return selfPayMethod ? undefined : alreadySent();

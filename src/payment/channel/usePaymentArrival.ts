@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
-import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
+import {useCheckPayment} from '@/components/screen/useCheckPayment';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {isPaidStatus, isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
@@ -93,7 +93,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
     await request(fetchDetail, handleDetail, {refusedMessage: '', failedMessage: '', isUrgent: true});
   };
   const unpaidMessage = isByCard ? 'ยังไม่ได้รับการชำระเงินผ่านบัตรเครดิต' : undefined;
-  const checkPayment = usePaymentCheck(props, {fetchPayment: fetchDetail, handlePayment: handleDetail, unpaidMessage});
+  const checkPayment = useCheckPayment(props, {fetchPayment: fetchDetail, handlePayment: handleDetail, unpaidMessage});
 
   const showSuccess = (header: string) => {
     if (!findMismatch()) openFlashMessage({type: 'success', header});

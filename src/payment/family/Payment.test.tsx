@@ -9,7 +9,7 @@ import {holdSendingUntil} from '@/core/net/sendOnce';
 import {getBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
-import {fetchHighestDiscount} from '../amounts/fetchHighestDiscount';
+import {calculateDiscountLimit} from '../amounts/calculateDiscountLimit';
 import type {ChannelProps} from '../channel/channelProps';
 import {rememberedPayments} from '../rememberedPayments';
 import Payment from './Payment';
@@ -27,7 +27,7 @@ jest.mock('@/core/clock', () => ({
   ...jest.requireActual('@/core/clock'),
   currentTime: jest.fn(() => new Date(2026, 4, 20, 9, 30)),
 }));
-jest.mock('../amounts/fetchHighestDiscount', () => ({fetchHighestDiscount: jest.fn(async () => undefined)}));
+jest.mock('../amounts/calculateDiscountLimit', () => ({calculateDiscountLimit: jest.fn(async () => undefined)}));
 let mockPart: ChannelProps | undefined;
 let mockOpenings = 0;
 jest.mock('./channelParts', () => {
@@ -178,7 +178,7 @@ test('reduces a discount above the limit when the text box loses focus', async (
   sessionStore.set({isKVX: true});
   const waiting: ((limit: number) => void)[] = [];
   const app = await open();
-  jest.mocked(fetchHighestDiscount).mockImplementation(() => new Promise((done) => waiting.push(done)));
+  jest.mocked(calculateDiscountLimit).mockImplementation(() => new Promise((done) => waiting.push(done)));
   await app.type('ส่วนลดเพิ่มเติม', '5');
   await app.type('ส่วนลดเพิ่มเติม', '50');
   expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('50');
@@ -196,7 +196,7 @@ test('reduces a discount above the limit when the text box loses focus', async (
 
 test('limits the discount to what the selected payment method allows', async () => {
   sessionStore.set({isKVX: true});
-  jest.mocked(fetchHighestDiscount).mockImplementation(async ({type_pay}) => (type_pay === 3 ? 40 : 100));
+  jest.mocked(calculateDiscountLimit).mockImplementation(async ({type_pay}) => (type_pay === 3 ? 40 : 100));
   const app = await open({show_discount_ins: 100});
   await app.press(/^ผ่อนชำระ/);
   expect(screen.getByText('10,703 บาท')).toBeTruthy();
@@ -219,7 +219,7 @@ test('leaves the fields unchanged until the discount limit for the selected inst
   sessionStore.set({isKVX: true});
   const app = await open({show_discount_ins: 100, chanel_main: 'ผ่อนชำระ', type_pay: 6});
   let respond = (_: number) => {};
-  jest.mocked(fetchHighestDiscount).mockImplementation(() => new Promise((done) => (respond = done)));
+  jest.mocked(calculateDiscountLimit).mockImplementation(() => new Promise((done) => (respond = done)));
   await app.press('รูปแบบการจ่าย / งวด');
   await app.press('3 งวด');
   expect(screen.getByRole('radio', {name: 'งวดแรก25%'})).toBeChecked();
@@ -320,7 +320,7 @@ test.each<[OpenRecord, boolean, string[]]>([
   'for an unpaid sale, asks the user to reselect a saved coupon or gift that still applies (%j)',
   async (more, isKVX, messages) => {
     sessionStore.set({isKVX});
-    jest.mocked(fetchHighestDiscount).mockResolvedValue(100);
+    jest.mocked(calculateDiscountLimit).mockResolvedValue(100);
     expect((await open(more)).messages).toEqual(messages);
   },
 );

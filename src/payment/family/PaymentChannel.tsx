@@ -1,5 +1,5 @@
 import {CardForm} from '@/components/layout';
-import {findChannelPart} from '@/core/lib/payment/channels';
+import {paymentMethodKind} from '@/core/lib/payment/channels';
 import {form_payment_6} from '@/forms/payment/payment';
 import type {ChannelProps} from '../channel/channelProps';
 import {channelParts} from './channelParts';
@@ -15,7 +15,7 @@ export function PaymentChannel({settings, screen, channelProps}: PaymentChannelP
   const {state} = channelProps;
   const {Choices} = settings.line;
   const payees = (settings.payees?.(state) ?? form_payment_6)[state.chanel_main ?? ''];
-  const name = findChannelPart(state);
+  const name = paymentMethodKind(state);
   const Part = name && channelParts[name];
   return (
     <>

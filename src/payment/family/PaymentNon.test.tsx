@@ -1,4 +1,4 @@
-import {home} from '@test/nonMotorSale';
+import {homeSale} from '@test/nonMotorSale';
 import {openScreen} from '@test/openScreen';
 import {pickDay} from '@test/pickDay';
 import {shownOf} from '@test/shownOf';
@@ -40,7 +40,7 @@ async function open(
   text_holiday: OpenRecord = {},
   cheer: unknown = {com_ins: 50, com_one: 100},
 ) {
-  const detail = {...home, com_insurance: 1200, com_plus_new: 0, chanel_main: 'โอนเงิน', show_ems_type: 'nor'};
+  const detail = {...homeSale, com_insurance: 1200, com_plus_new: 0, chanel_main: 'โอนเงิน', show_ems_type: 'nor'};
   const path = `/system/get_detailplan_${flow.toLowerCase()}_by_quonum`;
   const Themed = () => (
     <KuvProvider theme={AppTheme}>

@@ -37,7 +37,7 @@ interface SummaryCardProps extends Pick<OfferButtonProps, 'onOffer'> {
   settings: PaymentSettings;
   user: PaymentUser;
   screen: FormScreen<PaymentRecord>;
-  /** Whether the server limits the user's discount, see `fetchHighestDiscount`. Only true for tele-sales staff. */
+  /** Whether the server limits the user's discount, see `calculateDiscountLimit`. Only true for tele-sales staff. */
   hasTeleLimit: boolean;
 }
 

@@ -1,5 +1,5 @@
 import {sale} from '@test/motorSale';
-import {home} from '@test/nonMotorSale';
+import {homeSale} from '@test/nonMotorSale';
 import {openScreen} from '@test/openScreen';
 import {screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
@@ -25,7 +25,7 @@ const conditions = {
   type: 'RADIO',
   data: [{label: 'หารเท่ากัน', value: '000002', sub_title: 'จ่ายค่าคอมงวดที่ 2'}],
 };
-const life = {...home, flow: 'LIFE', pay_period: 'รายปี'};
+const life = {...homeSale, flow: 'LIFE', pay_period: 'รายปี'};
 
 /** Opens a saved sale as a certain type of user, and continues to the payment. Returns what was shown and saved. */
 async function pay(Screen: ComponentType, detail: OpenRecord, type_user: string) {
@@ -77,7 +77,7 @@ test.each<[string, ComponentType, OpenRecord]>([
     Payment,
     {...sale, rank_type: '0', type_pay: 1, show_discount_ins: '999'},
   ],
-  ['home', PaymentNon, {...home, chanel_main: 'โอนเงิน', type_pay: 1, show_discount_ins: '999'}],
+  ['home', PaymentNon, {...homeSale, chanel_main: 'โอนเงิน', type_pay: 1, show_discount_ins: '999'}],
   ['life', PaymentLifeScene, {...life, chanel_main: 'โอนเงิน', show_discount_ins: '999'}],
 ])('charges general users the same price as agents (%s)', async (_, Screen, detail) => {
   const agent = await pay(Screen, detail, '');

@@ -1,10 +1,11 @@
 import {quotedFigures, sale} from '@test/motorSale';
-import {health, home} from '@test/nonMotorSale';
+import {healthSalePatch, homeSale} from '@test/nonMotorSale';
 import type {PaymentKey, PaymentRecord} from '@/core/records/payment';
 import {calculateMotorForAgent} from '../amounts/calculateMotorForAgent';
 import {calculateNonMotorForAgent} from '../amounts/calculateNonMotorForAgent';
 import type {CalPayment} from '../amounts/calPayment';
 import {
+  addCouponOrGift,
   type Choice,
   missingChoiceLabel,
   omitScreenOnlyValues,
@@ -12,7 +13,6 @@ import {
   recalculatePayment,
   reducedDiscountNote,
   withChoice,
-  withOffer,
 } from './changePayment';
 
 const offer = {select_coupon: 'ลด 50', code_show: 'A1', coupon_addon: 50, select_product: 'ร่ม', product_addon: 7};
@@ -56,9 +56,9 @@ test('rejects another payment method, delivery method or payee for a paid sale',
 test('ignores a coupon without a value unless its code contains "TSH"', () => {
   const {select_coupon, ...bare}: PaymentRecord = {quo_num: 'KV1', select_coupon: ''};
   const coupon = {select_coupon: 'ลด', code_show: 'X', coupon_addon: 0};
-  expect(withOffer(bare, coupon).select_coupon).toBeUndefined();
-  expect(withOffer(bare, {...coupon, code_show: 'TSH9'}).select_coupon).toBe('ลด');
-  expect(withOffer(open, {select_product: 'หมอน', product_addon: 8})).toMatchObject({
+  expect(addCouponOrGift(bare, coupon).select_coupon).toBeUndefined();
+  expect(addCouponOrGift(bare, {...coupon, code_show: 'TSH9'}).select_coupon).toBe('ลด');
+  expect(addCouponOrGift(open, {select_product: 'หมอน', product_addon: 8})).toMatchObject({
     select_coupon: 'ลด 50',
     select_product: 'หมอน',
     product_addon: 8,
@@ -80,13 +80,21 @@ const saleOf = (calPayment: CalPayment, values: PaymentRecord) => {
   };
   return {
     choose: (key: PaymentKey, value: unknown) => applyChoice(key, withChoice(state.values, key, value)),
-    offer: (offer: Parameters<typeof withOffer>[1]) => applyChoice('coupon_addon', withOffer(state.values, offer)),
+    offer: (offer: Parameters<typeof addCouponOrGift>[1]) =>
+      applyChoice('coupon_addon', addCouponOrGift(state.values, offer)),
   };
 };
 
 test.each<[string, CalPayment, PaymentRecord, string, string, number]>([
   ['motor insurance', calculateMotorForAgent, sale, 'ส่วนลดเกินผลตอบแทนที่ได้รับ', '979.70', 10388.21],
-  ['health insurance', calculateNonMotorForAgent, {...home, ...health(12)}, 'ส่วนลดเกินค่าคอมที่ได้รับ', '873', 9743],
+  [
+    'health insurance',
+    calculateNonMotorForAgent,
+    {...homeSale, ...healthSalePatch(12)},
+    'ส่วนลดเกินค่าคอมที่ได้รับ',
+    '873',
+    9743,
+  ],
 ])(
   'restores a refused discount on %s when the user selects a payment method that allows it',
   (_, calPayment, values, refusal, highest, price) => {

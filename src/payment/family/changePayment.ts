@@ -1,11 +1,11 @@
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {parseBaht, parseCommission, roundToSatang} from '@/core/lib/payment/figures';
+import {commissionBasis, parseBaht, roundToSatang} from '@/core/lib/payment/figures';
 import {bahtText, textCheckFormat} from '@/core/lib/text/formats';
 import type {CouponChoice, GiftChoice, PaymentKey, PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {hasCoupon} from '@/forms/payment/paymentRows';
+import {calculateDiscountLimit} from '../amounts/calculateDiscountLimit';
 import type {CalPayment, QuotedFigures} from '../amounts/calPayment';
-import {fetchHighestDiscount} from '../amounts/fetchHighestDiscount';
 import type {PaymentUser} from './paymentSettings';
 
 export const NO_COUPON: CouponChoice = {select_coupon: '', code_show: '', type_campaign: '', coupon_addon: 0};
@@ -79,7 +79,7 @@ export function withChoice(values: PaymentRecord, key: PaymentKey, value: unknow
  * Returns the values with the coupon or gift that the user has selected. Ignores a coupon without an amount, unless
  * `hasCoupon` accepts its code. For life insurance, the amount is always required.
  */
-export function withOffer(values: PaymentRecord, offer: CouponChoice & GiftChoice): PaymentRecord {
+export function addCouponOrGift(values: PaymentRecord, offer: CouponChoice & GiftChoice): PaymentRecord {
   const {coupon_addon, select_coupon = '', code_show = '', type_campaign = ''} = offer;
   const counts = hasCoupon(coupon_addon, values.flow === 'LIFE' ? '' : code_show);
   const coupon: CouponChoice = counts ? {coupon_addon, select_coupon, code_show, type_campaign} : {};
@@ -96,7 +96,7 @@ export function withOffer(values: PaymentRecord, offer: CouponChoice & GiftChoic
  */
 export function reducedDiscountNote(values: PaymentRecord, isLimited: boolean): string | undefined {
   const {discount, highest_discount, com_inc_prb} = values;
-  if (isLimited ? highest_discount === undefined : !parseCommission(values).earns) return undefined;
+  if (isLimited ? highest_discount === undefined : !commissionBasis(values).earns) return undefined;
   const promise = getPromisedDiscount(values);
   const highest = isLimited ? highest_discount : com_inc_prb;
   if (parseBaht(promise) <= Math.max(parseBaht(discount), parseBaht(highest))) return undefined;
@@ -131,7 +131,7 @@ export function recalculatePayment(
 ): {values: PaymentRecord; warnings: readonly string[]} {
   const warnings: string[] = [];
   const patch = calPayment({...choice, before: values, quotedFigures, isKVX}, (header) => warnings.push(header));
-  // Keeps the previous limit if there is no discount, as `fetchHighestDiscount` then returns none.
+  // Keeps the previous limit if there is no discount, as `calculateDiscountLimit` then returns none.
   const highest_discount = parseBaht(choice.candidate.discount) ? choice.highestDiscount : values.highest_discount;
   const next: PaymentRecord = {...choice.candidate, ...patch, highest_discount};
   // If `calPayment` has lowered the entered discount, the lower amount becomes the promised discount, unless a higher
@@ -144,14 +144,14 @@ export function recalculatePayment(
 }
 
 /** Returns the highest discount after a choice. It depends on the payment method, which `calPayment` may correct. */
-export function fetchDiscountLimitAfter(
+export function discountLimitAfterChoice(
   calPayment: CalPayment,
   state: PaymentState,
   choice: Choice,
   user: PaymentUser,
 ) {
   const {chanel_main, type_pay} = recalculatePayment(calPayment, state, choice, user).values;
-  return fetchHighestDiscount({...choice.candidate, chanel_main, type_pay});
+  return calculateDiscountLimit({...choice.candidate, chanel_main, type_pay});
 }
 
 /** Returns the Thai name of the first choice that is still missing; `undefined` if there is none. */

@@ -1,6 +1,6 @@
 import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
-import {initialPaymentValues, parseQuotedFigures, proposedCoverDay, savedChoices} from './initialPaymentValues';
+import {initialPaymentValues, parseQuotedFigures, savedChoices, upcomingCoverDay} from './initialPaymentValues';
 
 const now = new Date(2026, 4, 20, 9, 30);
 const item = {quo_num: 'KV1'};
@@ -15,7 +15,7 @@ test.each([
 ])(
   'for the quoted date %s and a previous policy that ends on %s, proposes %j as the first day of cover',
   (date_warranty, date_exp, day) => {
-    expect(proposedCoverDay({date_warranty, date_exp}, now)).toBe(day);
+    expect(upcomingCoverDay({date_warranty, date_exp}, now)).toBe(day);
   },
 );
 

@@ -9,7 +9,13 @@ import {forgetSubmission, getBegunJob} from '@/core/session/begunJob';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {fetchPaymentDetail} from '../fetchPaymentDetail';
 import {rememberedPayments} from '../rememberedPayments';
-import {type Choice, fetchDiscountLimitAfter, type PaymentState, recalculatePayment, withChoice} from './changePayment';
+import {
+  type Choice,
+  discountLimitAfterChoice,
+  type PaymentState,
+  recalculatePayment,
+  withChoice,
+} from './changePayment';
 import {fetchClosedDayReason, impliedCoverDay} from './coverDay';
 import {droppedOfferWarnings, initialPaymentValues, parseQuotedFigures, savedChoices} from './initialPaymentValues';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
@@ -59,7 +65,7 @@ async function checkFirstDay(
 async function applyChoice(settings: PaymentSettings, opened: QuotedPayment, choice: Choice, user: PaymentUser) {
   const {calPayment, hasTeleLimit} = settings;
   const highestDiscount =
-    user.isKVX && hasTeleLimit ? await fetchDiscountLimitAfter(calPayment, opened, choice, user) : undefined;
+    user.isKVX && hasTeleLimit ? await discountLimitAfterChoice(calPayment, opened, choice, user) : undefined;
   const {values, warnings} = recalculatePayment(calPayment, opened, {...choice, highestDiscount}, user);
   return {...opened, values, warnings: [...opened.warnings, ...warnings]};
 }

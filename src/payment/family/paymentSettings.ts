@@ -58,7 +58,7 @@ export interface PaymentSettings {
   paymentBody(values: PaymentRecord, quotedFigures: QuotedFigures): SentChoices;
   /** Whether to check, when the screen opens, that cover can still start on the saved day. */
   rechecksSavedDay?: boolean;
-  /** Whether the server limits the discount that tele-sales staff can give, see `fetchHighestDiscount`. */
+  /** Whether the server limits the discount that tele-sales staff can give, see `calculateDiscountLimit`. */
   hasTeleLimit?: boolean;
   /** Returns payment details that override those from the server, such as defaults for missing ones. */
   defaults?(detail: PaymentDetail): Partial<PaymentDetail>;

@@ -35,7 +35,7 @@ export function teleStartPatch(
 }
 
 /** Makes the first day of cover read-only, and removes the field for the delivery method, as both are preset. */
-export const teleChoiceFields = (form: readonly FormField[]): readonly FormField[] =>
+export const lockDayAndHideDelivery = (form: readonly FormField[]): readonly FormField[] =>
   form
     .filter(({ref}) => ref !== 'chanel_trans')
     .map((field) => (field.ref === 'date_warranty' ? {...field, inputProp: readOnly} : field));

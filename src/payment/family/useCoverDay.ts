@@ -1,6 +1,6 @@
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
-import {openWarnings} from '@/core/alert/dropDownHolder';
+import {showWarnings} from '@/core/alert/dropDownHolder';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import {missingDayMessage} from '../channel/ConfirmPayment';
@@ -32,7 +32,7 @@ interface CoverDayOptions {
   change(day: string): Promise<void>;
 }
 
-const showLines = (message: string) => openWarnings(message.split('\n'));
+const showLines = (message: string) => showWarnings(message.split('\n'));
 
 /** Returns functions that check whether cover can start on a day, and that correct the chosen day if it can't. */
 export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
@@ -69,7 +69,7 @@ export function useCoverDay(props: ScreenProps, options: CoverDayOptions) {
   /** Changes or clears the first day of cover on the screen. Shows a message if there is a new day. */
   const applyCorrection = async ({day}: DayCorrection) => {
     await change(day);
-    if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);
+    if (day) showWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);
   };
 
   return {isOpen, findCorrection, applyCorrection};

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
-import {openWarnings} from '@/core/alert/dropDownHolder';
+import {showWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1} from '@/core/net/endpoints';
@@ -16,10 +16,10 @@ import {lateCoverWarnings} from './coverDay';
 import {loadQuotedPayment} from './loadQuotedPayment';
 import type {PaymentSettings} from './paymentSettings';
 import {type CoverDay, useCoverDay} from './useCoverDay';
-import {useOffers} from './useOffers';
 import {type PaymentValues, usePaymentValues} from './usePaymentValues';
-import {useReopenWhenChanged, useReopenWhenPaid} from './useReopenWhenPaid';
+import {useReopenOnPaymentEvent, useReopenWhenChanged} from './useReopenOnPaymentEvent';
 import {useSavedChoices} from './useSavedChoices';
+import {useToggleCouponOrGift} from './useToggleCouponOrGift';
 
 type SavedChoices = ReturnType<typeof useSavedChoices>;
 
@@ -40,7 +40,7 @@ function useChoiceForm({payment, save, coverDay}: ChoiceFormOptions) {
     if (day && !(await coverDay.isOpen(dateText(day)))) return;
     const chosen = withChoice(getLatest(), key, value);
     if (!chosen) return warnIfPaid();
-    if (day) openWarnings(lateCoverWarnings(chosen));
+    if (day) showWarnings(lateCoverWarnings(chosen));
     await choose(key, chosen);
     // Once the customer can pay, changes are saved immediately, as the payment is based on the choices on the server.
     const {isPay, confirmPayment} = getLatest();
@@ -127,13 +127,13 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
       payment.restore(opened);
       // Once the sale is paid or a payment is pending, the server already has the choices.
       if (opened.values.isPay) markSaved();
-      openWarnings(opened.warnings);
+      showWarnings(opened.warnings);
       // Preloads the option lists of the job form, which opens after the payment.
       fetchAhead(GET_DEFAULT_WORK1(), ...(flow ? [GET_COVID_DEFAULT] : []));
     },
   });
   useReopenWhenChanged(payment, {item, flow, reopen});
-  useReopenWhenPaid(payment, {item, flow, reopen});
+  useReopenOnPaymentEvent(payment, {item, flow, reopen});
 
   const coverDay = useCoverDay(props, {
     flow,
@@ -144,7 +144,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     change: (date_warranty) => choose('date_warranty', {...getLatest(), date_warranty}),
   });
   const {screen, clearTypedDiscount} = useChoiceForm({payment, save, coverDay});
-  const onOffer = useOffers({params, settings, payment, isReady: load.result !== undefined});
+  const onOffer = useToggleCouponOrGift({params, settings, payment, isReady: load.result !== undefined});
 
   const {run: onConfirm} = useBusy(() => {
     clearTypedDiscount();

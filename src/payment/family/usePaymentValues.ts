@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
-import {openWarnings} from '@/core/alert/dropDownHolder';
+import {showWarnings} from '@/core/alert/dropDownHolder';
 import type {PaymentKey, PaymentRecord} from '@/core/records/payment';
 import {useAnswers} from '@/forms/fields/useFormScreen';
 import type {QuotedFigures} from '../amounts/calPayment';
 import {PAID_ALREADY} from '../fetchPaymentDetail';
-import {fetchDiscountLimitAfter, type PaymentState, recalculatePayment} from './changePayment';
+import {discountLimitAfterChoice, type PaymentState, recalculatePayment} from './changePayment';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
 export type PaymentValues = ReturnType<typeof usePaymentValues>;
@@ -31,7 +31,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
     const candidate = getLatest();
     const choice = {candidate, key};
     const highestDiscount = hasTeleLimit
-      ? await fetchDiscountLimitAfter(settings.calPayment, before, choice, user)
+      ? await discountLimitAfterChoice(settings.calPayment, before, choice, user)
       : undefined;
     if (!isScreenOpen()) return;
     // The user may have changed more values while the limit was being fetched.
@@ -39,14 +39,14 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
 
     const next = recalculatePayment(settings.calPayment, before, {...choice, highestDiscount}, user);
     setCalculated(next.values);
-    openWarnings(next.warnings);
+    showWarnings(next.warnings);
   };
 
   return {
     ...answers,
     /** The values after the latest calculation. `values` may already contain a newer choice. */
     calculatedValues,
-    /** Whether the server limits the user's discount, see `fetchHighestDiscount`. Only true for tele-sales staff. */
+    /** Whether the server limits the user's discount, see `calculateDiscountLimit`. Only true for tele-sales staff. */
     hasTeleLimit,
     isLoaded: () => figures.current !== undefined,
 
@@ -65,7 +65,7 @@ export function usePaymentValues(settings: PaymentSettings, quo_num: string, use
     },
 
     warnIfPaid() {
-      if (getLatest().isPay === 'Paid!') openWarnings([PAID_ALREADY]);
+      if (getLatest().isPay === 'Paid!') showWarnings([PAID_ALREADY]);
     },
 
     /** Resolves when the amounts match the latest choice. */

@@ -1,10 +1,10 @@
 import {useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
-import {openWarnings} from '@/core/alert/dropDownHolder';
+import {showWarnings} from '@/core/alert/dropDownHolder';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
-import {findChannelPart} from '@/core/lib/payment/channels';
+import {paymentMethodKind} from '@/core/lib/payment/channels';
 import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {getFailureMessage, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
@@ -13,7 +13,7 @@ import type {PaymentDetail, PaymentRecord, QuotationToPay} from '@/core/records/
 import {getBegunJob} from '@/core/session/begunJob';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {hasFinalRequestProof} from '../channel/finalRequestProof';
-import {fetchPaymentDetail, hasPayTermsChanged, hasPlanOrPriceChanged, PAID_ALREADY} from '../fetchPaymentDetail';
+import {fetchPaymentDetail, hasPaymentMethodChanged, hasPlanOrPriceChanged, PAID_ALREADY} from '../fetchPaymentDetail';
 import {rememberedPayments} from '../rememberedPayments';
 import {unsavedDayWarnings} from './coverDay';
 import type {CoverDay} from './useCoverDay';
@@ -52,7 +52,7 @@ const refused = (message: string): SaveResponse => ({...saved, success: false, m
  */
 async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
   const {asked: requestedAmounts} = getBegunJob(quo_num).payment;
-  const shownMethod = findChannelPart(shown) === 'card' ? 'card' : 'qr';
+  const shownMethod = paymentMethodKind(shown) === 'card' ? 'card' : 'qr';
   const method = ([shownMethod, 'qr', 'card'] as const).find((each) => requestedAmounts[each]);
   if (method) await rememberedPayments.persist(quo_num, {way: method, asked: requestedAmounts[method], isUnsure: true});
 }
@@ -73,7 +73,7 @@ function compareWithServer(shown: PaymentRecord, detail: PaymentDetail, isFinal:
   const isPaidOnServer = detail.status === PAID;
   // A quotation loaded after the payment needs no reload, as it already shows the choices that were paid for.
   const isPaidSinceLoaded = isPaidOnServer && shown.status !== PAID;
-  if (isFinal && isPaidSinceLoaded && (hasOtherPlan || hasPayTermsChanged(shown, detail))) return 'paidOtherwise';
+  if (isFinal && isPaidSinceLoaded && (hasOtherPlan || hasPaymentMethodChanged(shown, detail))) return 'paidOtherwise';
 
   if (shown.isPay === 'Paid!') return undefined;
   if (isPaidOnServer) return 'paid';
@@ -96,7 +96,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   };
   const showUnsaved = (message: string) => {
     // Once the sale is paid, the first day of cover is the only choice that the user can still make.
-    openWarnings(isPaid() ? unsavedDayWarnings(dayLabel, flow) : message.split('\n'));
+    showWarnings(isPaid() ? unsavedDayWarnings(dayLabel, flow) : message.split('\n'));
   };
   const reopenWith = (message: string) => {
     reopen();

@@ -37,13 +37,13 @@ import {type AddressConfirm, addressConfirmWrapper} from './addressConfirmWrappe
 import {
   amountWithFine,
   bankField,
-  instalmentQrReference,
+  instalmentQrReferenceSuffix,
   neededTransferKeys,
-  slipForm,
+  slipFields,
   type TransferAnswers,
 } from './attachRules';
 import {withPaidFine} from './qrPayment';
-import {useAttachPayment} from './useAttachPayment';
+import {useRecordPaymentAndGoBack} from './useRecordPaymentAndGoBack';
 
 const NO_ACCOUNT = 'ไม่พบบัญชีของบริษัทประกัน\nกรุณาสอบถามเลขบัญชีกับเจ้าหน้าที่คูฟ แล้วแนบสลิปได้เลย';
 
@@ -70,7 +70,7 @@ function TransferDetails({pay, form, bank}: TransferDetailsProps) {
   return (
     <>
       <HeadLine title="ชำระเงิน (โอนเงิน)" viewStyle={styles.head} />
-      <FormFields form={slipForm(pay)} screen={form} />
+      <FormFields form={slipFields(pay)} screen={form} />
       <View style={styles.rows}>
         {instalmentTransferRows(pay, isLife).map((row) => (
           <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, pay)}} />
@@ -108,7 +108,7 @@ const Attach = observer((props: ScreenProps & AddressConfirm) => {
   });
 
   const refusalDialog = useRef<ModalWarnPaymentHandle>(null);
-  const payment = useAttachPayment(props, pay, (message) => showSlipFailure(message, refusalDialog));
+  const payment = useRecordPaymentAndGoBack(props, pay, (message) => showSlipFailure(message, refusalDialog));
 
   const [transferMethod, setTransferMethod] = useState<TransferMethod>('โอนเงิน');
   const isByQr = transferMethod === 'QRCode';
@@ -144,7 +144,7 @@ const Attach = observer((props: ScreenProps & AddressConfirm) => {
         {isByQr ? (
           <CardThaiQR
             title={BROKER}
-            state={{...pay, type_pay: instalmentQrReference(pay)}}
+            state={{...pay, type_pay: instalmentQrReferenceSuffix(pay)}}
             data={instalmentQrRows(pay)}
             amount={moneyText(due)}
             onShow={payment.onShowCode}
@@ -158,7 +158,7 @@ const Attach = observer((props: ScreenProps & AddressConfirm) => {
       ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
-          disabledReason={findMissingByKeys(needed, [...slipForm(pay), ...transferFields(bank)], form.values)?.why}
+          disabledReason={findMissingByKeys(needed, [...slipFields(pay), ...transferFields(bank)], form.values)?.why}
           onNext={() => payment.recordSlip(form.getLatest())}
           style={styles.button}
         />

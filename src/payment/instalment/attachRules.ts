@@ -12,13 +12,13 @@ export const amountWithFine = ({amount, fine}: InstallmentToPay) => parseBaht(am
 export const isLastInstalment = ({index, numpay}: InstallmentToPay) => Number(index) === Number(numpay);
 
 /** Returns the last four digits of a QR payment's reference, such as "0602" for the second of six instalments. */
-export const instalmentQrReference = ({numpay, index}: InstallmentToPay) =>
+export const instalmentQrReferenceSuffix = ({numpay, index}: InstallmentToPay) =>
   [numpay, index].map((part) => String(part ?? '').padStart(2, '0')).join('');
 
 const slips = {แยกโอน: form_fine_attach, รวมยอด: form_file_attach_fine};
 
 /** Returns the fields for the slips that prove the payment. */
-export const slipForm = ({type_attach}: InstallmentToPay) => (type_attach && slips[type_attach]) || form_file_attach;
+export const slipFields = ({type_attach}: InstallmentToPay) => (type_attach && slips[type_attach]) || form_file_attach;
 
 /**
  * Returns the field for selecting the bank account that receives the transfer: one of the broker's accounts, or for

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useCheckPayment} from '@/components/screen/useCheckPayment';
 import {useOnMount} from '@/components/screen/useOnMount';
-import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
@@ -50,7 +50,7 @@ export function useQrPayment(
     if (hasSlip) openFlashMessage({type: 'warn', header: 'งวดนี้แนบสลิปแล้ว'});
     return hasSlip;
   };
-  const checkPayment = usePaymentCheck(props, {
+  const checkPayment = useCheckPayment(props, {
     fetchPayment: fetchContract,
     handlePayment(contract) {
       handleContract(contract);

@@ -60,7 +60,7 @@ export function enteredSumPatch(state: SumState, sum: string) {
 }
 
 /** Whether the user has typed a sum that isn't allowed. Sums that the app has calculated are always accepted. */
-export const hasRefusedSum = (state: SumState) =>
+export const hasInvalidTypedSum = (state: SumState) =>
   state.assured_insurance_capital1 !== state.accepted_sum && !isAllowedSum(state, state.assured_insurance_capital1);
 
 /**
@@ -79,7 +79,7 @@ export const manyRaisesWarning = ({round_count}: Partial<SumState>) =>
 /** Returns the values that change when the user has finished typing the sum, and the warning to show, if any. */
 export function evaluateTypedSum(typed: SumState): {patch: Partial<SumState>; warning?: string} {
   const patch = settledSumPatch(typed);
-  return {patch, warning: hasRefusedSum(typed) ? SUM_LIMITS_MESSAGE : manyRaisesWarning(patch)};
+  return {patch, warning: hasInvalidTypedSum(typed) ? SUM_LIMITS_MESSAGE : manyRaisesWarning(patch)};
 }
 
 function findBasis(code: string): Basis {

@@ -6,7 +6,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import type {ChosenCar} from './carChoice';
 import {type ConfirmAnswers, evaluateCarAnswer, initialConfirmAnswers, newCarPatch} from './carConfirm';
-import {evaluateTypedSum, hasRefusedSum} from './sumInsured';
+import {evaluateTypedSum, hasInvalidTypedSum} from './sumInsured';
 
 /** Fetches the option lists and the details of a car, such as its price. Missing details are treated as a failure. */
 async function fetchDefaultsAndDetails({brand, serie, subserie, year}: ChosenCar) {
@@ -56,7 +56,7 @@ export function useCarConfirmForm({car, isMotor, onSubmit, openFlashMessage}: Ca
     const {patch, warning} = evaluateTypedSum(values);
     showWarning(warning);
     set(patch);
-    if (!hasRefusedSum(values)) onSubmit({...values, ...patch});
+    if (!hasInvalidTypedSum(values)) onSubmit({...values, ...patch});
   };
 
   return {form, isLoaded: !!defaults, isLoading, hasFailed, load, submit};

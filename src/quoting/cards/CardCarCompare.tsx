@@ -9,7 +9,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {fullPremium} from '../compare/driverDiscount';
+import {premiumBeforeCustomizing} from '../compare/driverDiscount';
 import {carLines} from './planText';
 
 interface CustomizedPlan extends PlanForCar {
@@ -45,7 +45,7 @@ function Premium({item}: {item: CustomizedPlan}) {
   const tint = isDearer ? color.red_text_coupon : color.green;
   return (
     <>
-      <Text style={styles.full}>{`เบี้ยเต็ม ${moneyText(fullPremium(data))}`}</Text>
+      <Text style={styles.full}>{`เบี้ยเต็ม ${moneyText(premiumBeforeCustomizing(data))}`}</Text>
       <Row justifyContent="flex-start" style={styles.net}>
         <Text style={styles.model}>{`เบี้ยสุทธิ ${moneyText(total_amount)}`}</Text>
         <Text style={[styles.change, {color: tint}]}>

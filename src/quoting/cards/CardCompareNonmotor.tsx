@@ -15,7 +15,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
 import {Text} from '@/platform/Text';
-import {getPlanFigures, healthCoverText} from './nonMotorPlanText';
+import {healthCoverText, rowsBelowPremium} from './nonMotorPlanText';
 import {Figure, PlanFrame} from './PlanFrame';
 
 interface RowProps {
@@ -42,7 +42,7 @@ const NonMotorRow = memoRow(({item, flow, onPress, onPressCover}: RowProps) => {
     >
       {flow === 'HEALTH' && <Text style={styles.kind}>{healthCoverText(item)}</Text>}
       <Figure label="ราคาเบี้ย/ปี" value={`${price} บาท`} isPrice />
-      {getPlanFigures(item, flow).map((figure) => (
+      {rowsBelowPremium(item, flow).map((figure) => (
         <Figure key={figure.label} {...figure} />
       ))}
       {data.special_condition ? <Text style={styles.condition}>{data.special_condition}</Text> : null}

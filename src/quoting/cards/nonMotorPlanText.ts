@@ -6,7 +6,7 @@ import {
   card_trans_select,
   card_travel_select,
 } from '@/constants/jobs/planCards';
-import {cellText} from '@/core/lib/text/displayText';
+import {cellValueOrDash} from '@/core/lib/text/displayText';
 import {bahtText} from '@/core/lib/text/formats';
 import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {SavedPlan} from '@/core/records/quotation';
@@ -19,10 +19,10 @@ interface PlanFigure {
 }
 
 /** Formats the value of a cover, which the server sends as a number or text. Returns "-" for 0 or a missing value. */
-export const coverText = (value: unknown) => cellText({label: '', value, format: 'money'}) ?? '-';
+export const coverText = (value: unknown) => cellValueOrDash({label: '', value, format: 'money'}) ?? '-';
 
 /** Returns the rows that a price list shows below a plan's premium. */
-export function getPlanFigures({data}: NonMotorPlan, flow: string): PlanFigure[] {
+export function rowsBelowPremium({data}: NonMotorPlan, flow: string): PlanFigure[] {
   const isHealth = flow === 'HEALTH';
   const figures: (PlanFigure | false | undefined | '')[] = [
     !['TRAVEL', 'MISCELL'].includes(flow) && {

@@ -15,7 +15,7 @@ import {ShowDiscountModal, type ShowDiscountModalHandle} from '@/dialogs/modals/
 import {CardCarCompare} from '../cards/CardCarCompare';
 import {CoverageRow} from './CoverageRow';
 import {customizedPlanParams} from './customizedPlanParams';
-import {fullPremium} from './driverDiscount';
+import {premiumBeforeCustomizing} from './driverDiscount';
 import {useCoverPricing} from './useCoverPricing';
 
 /** The screen for customising the covers of a plan. Each combination of covers has its own premium. */
@@ -47,7 +47,11 @@ const Customize = screenWrapper()((props: ScreenProps) => {
     <KeyboardComponent>
       <CardCarCompare
         custom
-        item={{...plan, total_amount: fullPremium(plan.data) - discount, customizeCoverageDiscount: discount}}
+        item={{
+          ...plan,
+          total_amount: premiumBeforeCustomizing(plan.data) - discount,
+          customizeCoverageDiscount: discount,
+        }}
       />
       <ContentScrollView>
         {hasFailed && !price && <LoadNotice onRetry={priceFirstCovers} />}

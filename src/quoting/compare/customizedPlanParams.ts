@@ -1,7 +1,7 @@
 import {roundToSatang} from '@/core/lib/payment/figures';
 import type {Routes} from '@/core/navigation/routes';
 import type {CoverAmounts, MotorPlan} from '@/core/records/plan';
-import {fullPremium} from './driverDiscount';
+import {premiumBeforeCustomizing} from './driverDiscount';
 
 /** Codes of the covers, and the keys under which a plan stores their amounts. `DEDUCTOD` is the deductible. */
 const coverFields: Readonly<Record<string, keyof MotorPlan['data']>> = {
@@ -39,7 +39,7 @@ export function customizedPlanParams(
   const amounts = Object.fromEntries(
     Object.entries(coverFields).map(([key, field]) => [field, chosen[key] ?? state.data[field]]),
   );
-  const premium = fullPremium(state.data);
+  const premium = premiumBeforeCustomizing(state.data);
   const data: MotorPlan['data'] = {
     ...state.data,
     ...amounts,

@@ -26,11 +26,11 @@ export const toDriverAnswers = (answered: readonly KpiQuestion[]): DriverAnswers
   );
 
 /** Returns the premium of a plan before it was customised. */
-export const fullPremium = ({amount_inc_before_customize, amount_inc}: MotorPlan['data']): number =>
+export const premiumBeforeCustomizing = ({amount_inc_before_customize, amount_inc}: MotorPlan['data']): number =>
   amount_inc_before_customize ?? amount_inc;
 
 export const driverDiscount = ({data}: MotorPlan, {amount_inc}: DiscountedPrice): number =>
-  roundToSatang(fullPremium(data) - amount_inc);
+  roundToSatang(premiumBeforeCustomizing(data) - amount_inc);
 
 const withDriverDiscount = (plan: MotorPlan, answer: DriverAnswers, price: DiscountedPrice): MotorPlan => ({
   ...plan,

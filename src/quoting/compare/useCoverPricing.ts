@@ -9,7 +9,7 @@ import type {CoverAmounts} from '@/core/records/plan';
 import type {ValueMap} from '@/core/types/form';
 import {useAnswers, useFormFields} from '@/forms/fields/useFormScreen';
 import {findChangedCovers} from './customizedPlanParams';
-import {fullPremium} from './driverDiscount';
+import {premiumBeforeCustomizing} from './driverDiscount';
 
 interface CoverPrice {
   /** The new amounts of the covers that the user has changed. */
@@ -50,7 +50,7 @@ export function useCoverPricing(props: ScreenProps) {
     const tariffList = findChangedCovers(selected, specific_data);
     const premium = await fetchPremium(tariffList);
     if (premium === undefined) return undefined;
-    const newPrice = {tariffList, discount: roundToSatang(fullPremium(data) - premium)};
+    const newPrice = {tariffList, discount: roundToSatang(premiumBeforeCustomizing(data) - premium)};
     covers.set(selected);
     setPrice(newPrice);
     return newPrice;

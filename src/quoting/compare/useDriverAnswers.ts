@@ -15,7 +15,7 @@ import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 import type {ComparisonAnswers} from './comparisonAnswers';
 import {
   driverDiscount,
-  fullPremium,
+  premiumBeforeCustomizing,
   THANACHART,
   toDriverAnswers,
   withCustomizedPlan,
@@ -25,7 +25,9 @@ import {
 /** Fetches the plans' premiums, including the discount for the answers about the driver. */
 async function fetchDiscountedPrices(plans: readonly MotorPlan[], answers: DriverAnswers) {
   const responses = await Promise.all(
-    plans.map(({data}) => POST(CUSTOMIZE_THANACHART, {amount_inc: fullPremium(data), nonTariffList: answers})),
+    plans.map(({data}) =>
+      POST(CUSTOMIZE_THANACHART, {amount_inc: premiumBeforeCustomizing(data), nonTariffList: answers}),
+    ),
   );
   const prices = new Map(plans.map((plan, index) => [plan, responses[index].result]));
   return joinResponses(responses, prices);

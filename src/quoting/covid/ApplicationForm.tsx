@@ -6,7 +6,7 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, ContentPinkLight} from '@/components/layout';
 import {flattenRows, pickFieldAnswers} from '@/core/forms/fields';
-import {percentText} from '@/core/lib/text/formats';
+import {fractionToPercentText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {isCustomer} from '@/core/session/who';
@@ -29,7 +29,7 @@ import {
 } from '@/forms/nonmotor/covid';
 import {Text} from '@/platform/Text';
 import type {CovidAnswers} from './covidAnswers';
-import {COVID, canSave, findIncompleteNumbers, isTransferredPolicy, type PlanFigures} from './covidForm';
+import {COVID, type CovidPremiumAndCommission, canSave, findIncompleteNumbers, isTransferredPolicy} from './covidForm';
 
 /**
  * Returns the fields for the insured person, the beneficiary and the cover dates. The start date is only editable for
@@ -42,7 +42,7 @@ function insuredForm(typecovid: string): FormField[] {
 
 interface ApplicationFormProps {
   screen: FormScreen<CovidAnswers>;
-  figures: PlanFigures;
+  figures: CovidPremiumAndCommission;
   /** Share of the commission that is withheld as tax. */
   taxRate: number;
   isComplete: boolean;
@@ -64,7 +64,7 @@ export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, s
   const isTransfer = isTransferredPolicy(answers);
   const summary = com_covid
     .slice(0, isTransfer || isCustomer(sessionStore) ? 1 : undefined)
-    .map((row) => (row.ref === 'tax' ? {...row, label: `หัก ณ ที่จ่าย ${percentText(taxRate)}`} : row));
+    .map((row) => (row.ref === 'tax' ? {...row, label: `หัก ณ ที่จ่าย ${fractionToPercentText(taxRate)}`} : row));
 
   const forms = {
     insured: fields,

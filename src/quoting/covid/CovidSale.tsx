@@ -13,12 +13,18 @@ import {ApplicationForm} from './ApplicationForm';
 import {CardCompareCovid_New} from './CardCompareCovid';
 import {CardRemarkCovid} from './CardRemarkCovid';
 import {CoverTypes} from './CoverTypes';
-import {canOrder, isApplicationComplete, type LoadedSale, planFigures, postponedCoverPatch} from './covidForm';
+import {
+  canOrder,
+  covidPremiumAndCommission,
+  isApplicationComplete,
+  type LoadedSale,
+  postponedCoverPatch,
+} from './covidForm';
 import {orderBody, paidPatch} from './covidPayment';
 import {PaidBanner, PaymentSection} from './PaymentSection';
 import {useApplicationForm} from './useApplicationForm';
+import {useCoverTypeAndPlanChoice} from './useCoverTypeAndPlanChoice';
 import {useOrder} from './useOrder';
-import {usePlanChoice} from './usePlanChoice';
 import {useSaveApplication} from './useSaveApplication';
 import {useThaiQrPayment} from './useThaiQrPayment';
 
@@ -27,10 +33,10 @@ function useCovidSale(screen: ScreenProps, sale: LoadedSale, onFile: (field: For
   const form = useApplicationForm(sale, onFile);
   const {isCheck, isPay, quo_num} = form.values;
 
-  const planChoice = usePlanChoice(sale, form);
+  const planChoice = useCoverTypeAndPlanChoice(sale, form);
   const {plan} = planChoice;
   const taxRate = Number(sale.defaults.per_tax) || 0;
-  const figures = plan && isCheck ? planFigures(plan, taxRate) : undefined;
+  const figures = plan && isCheck ? covidPremiumAndCommission(plan, taxRate) : undefined;
   const save = useSaveApplication(screen, form, figures);
 
   const [status, setStatus] = useState(sale.saved?.status);

@@ -17,8 +17,8 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {ContentPaymentCovid} from './ContentPaymentCovid';
 import type {CovidAnswers} from './covidAnswers';
-import {isNewPolicy, type PlanFigures} from './covidForm';
-import {attachmentTiles, getData_to_QR} from './covidPayment';
+import {type CovidPremiumAndCommission, isNewPolicy} from './covidForm';
+import {covidAttachmentTiles, getData_to_QR} from './covidPayment';
 
 /** A notice that a saved sale has been paid. */
 export const PaidBanner = () => (
@@ -69,7 +69,7 @@ function PaymentCard({screen, figures}: Pick<PaymentSectionProps, 'screen' | 'fi
 
 interface PaymentSectionProps {
   screen: FormScreen<CovidAnswers>;
-  figures: PlanFigures;
+  figures: CovidPremiumAndCommission;
   canOrder: boolean;
   /** Called when the user taps the disabled order button, to check whether the Thai QR payment has arrived. */
   onCheckPayment: () => void;
@@ -80,7 +80,7 @@ interface PaymentSectionProps {
 export function PaymentSection({screen, figures, canOrder, onCheckPayment, onOrder}: PaymentSectionProps) {
   const {values: answers} = screen;
   const {pay_type, typeworkcovid, isPay} = answers;
-  const tiles = useMemo(() => attachmentTiles({pay_type, typeworkcovid}), [pay_type, typeworkcovid]);
+  const tiles = useMemo(() => covidAttachmentTiles({pay_type, typeworkcovid}), [pay_type, typeworkcovid]);
   const missing = findMissingByKeys(['img_covid_idcard', 'img_covid_bill'], tiles, answers);
   const checkUnpaidQr = pay_type === 'QRCode' && !isPay && onCheckPayment;
   return (

@@ -3,15 +3,15 @@ import type {CovidPlan} from '@/core/records/covid';
 import type {ValueMap} from '@/core/types/form';
 import type {CovidAnswers} from './covidAnswers';
 import {
-  allowedBirthYears,
+  allowedBirthYearsForPlan,
   applicationBody,
   canOrder,
   canSave,
   coverDates,
   covidFormPatch,
+  covidPremiumAndCommission,
   initialCovidAnswers,
   isOutsideAges,
-  planFigures,
 } from './covidForm';
 
 const plan: CovidPlan = {
@@ -63,14 +63,14 @@ test.each([
   ['a plan without commission', {}, 0, ['', '', '', '']],
   ['a transferred policy', transfer, 15, ['0', '0', '0', '120']],
 ])('calculates a commission only for new policies of plans that pay one (%s)', (_, more, per_com, sums) => {
-  const body = applicationBody({...answers, ...more}, planFigures({...plan, per_com}, 0.03));
+  const body = applicationBody({...answers, ...more}, covidPremiumAndCommission({...plan, per_com}, 0.03));
   expect([body.combefore, body.tax, body.comtax, body.show_price]).toEqual(sums);
   expect(body).toMatchObject({beanet_price: 400, amount: 372.34, date_birthday: '1990-09-05'});
 });
 
 test('limits the birth years to the age range of the plan', () => {
   const years = [2569, 2568, 2567, 2566, 2565, 2564].map((value) => ({label: String(value), value: String(value)}));
-  expect(allowedBirthYears(plan, years).map(({value}) => value)).toEqual(['2567', '2566']);
+  expect(allowedBirthYearsForPlan(plan, years).map(({value}) => value)).toEqual(['2567', '2566']);
   expect(['2568', '2567', '2565', '2564', ''].map((year) => isOutsideAges(plan, years, year))).toEqual([
     true,
     false,

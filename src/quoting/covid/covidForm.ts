@@ -13,7 +13,7 @@ import type {FieldOption} from '@/core/types/form';
 import {addressLists, addressPatch, type PostalTable} from '@/forms/fields/address';
 import {emptyValues} from '@/forms/fields/defaultStates';
 import {filterPersonTitles} from '@/forms/fields/holderTypes';
-import {checkStateCovid, isComplete, pickRequiredAnswers} from '@/forms/fields/requiredKeys';
+import {checkStateCovid, hasNoBlankAnswers, pickDefinedAnswers} from '@/forms/fields/requiredKeys';
 import {hasLength} from '@/forms/fields/typedText';
 import {type FieldChange, isSameAnswer} from '@/forms/fields/useFormScreen';
 import {applicationKeys, type CovidAnswers, type CovidPatch, otherKeys} from './covidAnswers';
@@ -81,7 +81,11 @@ const comparableFacts = (answers: Partial<CovidAnswers>, company?: string, produ
   JSON.stringify([company, product, birthDate(answers), ...applicationKeys.map((key) => String(answers[key] ?? ''))]);
 
 /** Whether the plan, the birth date and the answers listed in `applicationKeys` are the same as in a saved sale. */
-export function isSameAsSaved(answers: CovidAnswers, {company, name_product}: PlanFigures, saved: SavedCovidSale) {
+export function isSameAsSaved(
+  answers: CovidAnswers,
+  {company, name_product}: CovidPremiumAndCommission,
+  saved: SavedCovidSale,
+) {
   const [plan] = toList(saved.package);
   return (
     comparableFacts(answers, company, name_product) ===
@@ -90,7 +94,7 @@ export function isSameAsSaved(answers: CovidAnswers, {company, name_product}: Pl
 }
 
 /** Returns the premium of a plan, and the commission that the seller earns on it. */
-export function planFigures(plan: CovidPlan, taxRate: number) {
+export function covidPremiumAndCommission(plan: CovidPlan, taxRate: number) {
   const {company, name_package, amount, amount_before_vat, per_com} = plan;
   const combefore = percentageOf(Number(amount_before_vat), Number(per_com));
   const tax = roundToSatang(combefore * taxRate);
@@ -106,12 +110,12 @@ export function planFigures(plan: CovidPlan, taxRate: number) {
     comtax: roundToSatang(combefore - tax),
   };
 }
-export type PlanFigures = ReturnType<typeof planFigures>;
+export type CovidPremiumAndCommission = ReturnType<typeof covidPremiumAndCommission>;
 
 const parseAgeRange = ({age}: CovidPlan) => String(age).split('-').map(Number);
 
 /** Returns the birth years for a plan's age range, except for the highest age. The indexes of `years` are ages. */
-export const allowedBirthYears = (plan: CovidPlan, years: readonly FieldOption[]) =>
+export const allowedBirthYearsForPlan = (plan: CovidPlan, years: readonly FieldOption[]) =>
   years.slice(...parseAgeRange(plan));
 
 /** Whether someone born in `birthYear` is too old or too young for a plan. `false` if the year is empty. */
@@ -165,7 +169,7 @@ const questions = checkStateCovid.filter((key) => !key.startsWith('img_'));
 
 function hasRequiredAnswers(answers: Partial<CovidAnswers>, extraKeys: readonly (keyof CovidAnswers)[]) {
   const {phone, idcard} = findIncompleteNumbers(answers);
-  return !phone && !idcard && isComplete(pickRequiredAnswers(answers, [...questions, ...extraKeys]));
+  return !phone && !idcard && hasNoBlankAnswers(pickDefinedAnswers(answers, [...questions, ...extraKeys]));
 }
 
 /** Whether all required answers are given. After the application has been saved, this includes the images to attach. */
@@ -186,7 +190,7 @@ export const canOrder = (answers: CovidAnswers) =>
   hasRequiredAnswers(answers, ['img_covid_idcard', answers.pay_type === 'QRCode' ? 'isPay' : 'img_covid_bill']);
 
 /** Returns the request body for saving the application. The order contains the same data. */
-export function applicationBody(answers: CovidAnswers, figures: PlanFigures): CovidApplication {
+export function applicationBody(answers: CovidAnswers, figures: CovidPremiumAndCommission): CovidApplication {
   const {date_warranty, date_exp, show_price} = answers;
   const {beanet_price, name_product, company, amount, combefore, comtax, tax} = figures;
   const isTransfer = isTransferredPolicy(answers);

@@ -6,7 +6,7 @@ import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {form_file_covid} from '@/forms/nonmotor/covid';
 import type {CovidAnswers, CovidPatch} from './covidAnswers';
-import {applicationBody, isNewPolicy, isTransferredPolicy, type PlanFigures} from './covidForm';
+import {applicationBody, type CovidPremiumAndCommission, isNewPolicy, isTransferredPolicy} from './covidForm';
 
 /**
  * Returns the answers that change when the customer has paid by Thai QR code. Turns a transferred policy into a new one
@@ -24,7 +24,7 @@ export const paidPatch = (isPay: 'Paid!' | 'Pay!', answers: CovidAnswers): Covid
  * Returns the tiles for the images to attach: the ID card and, unless the customer pays by Thai QR code, a payment slip
  * or a refund receipt.
  */
-export function attachmentTiles(answers: Pick<CovidAnswers, 'pay_type' | 'typeworkcovid'>): FormField[] {
+export function covidAttachmentTiles(answers: Pick<CovidAnswers, 'pay_type' | 'typeworkcovid'>): FormField[] {
   const [row] = copyForm(form_file_covid);
   const [idCard, proof] = row.rowitems ?? [];
   if (answers.pay_type === 'QRCode') return [{...row, rowitems: [idCard]}];
@@ -39,7 +39,7 @@ export const getData_to_QR: readonly QrRow[] = frozen([
 ]);
 
 /** Returns the request body for ordering the policy, including the attached images. */
-export function orderBody(answers: CovidAnswers, figures: PlanFigures): CovidOrder {
+export function orderBody(answers: CovidAnswers, figures: CovidPremiumAndCommission): CovidOrder {
   const {quo_num, img_covid_idcard, img_covid_bill, pay_type} = answers;
   const isByQr = pay_type === 'QRCode';
   return {

@@ -5,7 +5,7 @@ import type {FormField} from '@/core/types/form';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import type {CovidAnswers} from './covidAnswers';
 import {
-  allowedBirthYears,
+  allowedBirthYearsForPlan,
   covidFormPatch,
   initialCovidAnswers,
   type LoadedSale,
@@ -20,7 +20,7 @@ import {paidPatch} from './covidPayment';
 export function useApplicationForm({defaults, plans, saved}: LoadedSale, onFile: (field: FormField) => void) {
   const initialAnswers = () => ({
     ...initialCovidAnswers(defaults, saved),
-    ...(saved && {data_year: allowedBirthYears(plans[0], toList(defaults.data_year))}),
+    ...(saved && {data_year: allowedBirthYearsForPlan(plans[0], toList(defaults.data_year))}),
   });
   return useJobForm<CovidAnswers>(1, saved?.quo_num ?? '', initialAnswers, {
     onChange: (change, answers) => covidFormPatch(change, answers, toList(defaults.address)),

@@ -10,7 +10,7 @@ import {GEN_COVID_COVER, GET_FOLLOW_COVID_ALL, SAVE_COVID_PAYMENT} from '@/core/
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {CovidOrder} from '@/core/records/covid';
-import {forgetSubmission, getBegunJob, markJobSubmitted} from '@/core/session/begunJob';
+import {clearSubmittedJobAnswers, forgetSubmission, getBegunJob} from '@/core/session/begunJob';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
 
@@ -72,7 +72,7 @@ export function useOrder(props: ScreenProps, checkBeforeUpload: () => string | u
     };
     const isDone = await request(send, () => setOrdered(true), {
       loadingText: 'กำลังทำรายการ',
-      onAccepted: () => markJobSubmitted(quo_num),
+      onAccepted: () => clearSubmittedJobAnswers(quo_num),
       showFailure,
     });
     if (!isDone) return;

@@ -6,13 +6,17 @@ import {useSaveQuotation} from '@/components/screen/useSaveQuotation';
 import {GET_DETAIL_PLAN_COVID, SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import type {JobForm} from '@/forms/fields/useJobForm';
 import type {CovidAnswers} from './covidAnswers';
-import {applicationBody, isSameAsSaved, type PlanFigures} from './covidForm';
+import {applicationBody, type CovidPremiumAndCommission, isSameAsSaved} from './covidForm';
 
 /**
  * Returns a function that saves the application as a quotation. The quotation gets a number and appears in the waiting
  * list.
  */
-export function useSaveApplication(screen: ScreenProps, form: JobForm<CovidAnswers>, figures?: PlanFigures) {
+export function useSaveApplication(
+  screen: ScreenProps,
+  form: JobForm<CovidAnswers>,
+  figures?: CovidPremiumAndCommission,
+) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const request = useRequest(screen);
   const saveQuotation = useSaveQuotation();

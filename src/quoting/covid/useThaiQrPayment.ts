@@ -1,8 +1,8 @@
 import {reaction} from 'mobx';
 import {useEffect, useEffectEvent} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useCheckPayment} from '@/components/screen/useCheckPayment';
 import {useOnReturn} from '@/components/screen/useOnReturn';
-import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {useRequest} from '@/components/screen/useRequest';
 import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
 import {GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
@@ -63,5 +63,5 @@ export function useThaiQrPayment(props: ScreenProps, payment: AwaitedPayment) {
       socket.disconnect();
     };
   }, []);
-  return usePaymentCheck(props, {fetchPayment, handlePayment});
+  return useCheckPayment(props, {fetchPayment, handlePayment});
 }

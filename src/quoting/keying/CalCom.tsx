@@ -10,11 +10,11 @@ import {LoadState} from '@/components/lists/LoadState';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {openWarnings} from '@/core/alert/dropDownHolder';
+import {showWarnings} from '@/core/alert/dropDownHolder';
 import {route} from '@/core/navigation/navigate';
 import {GET_CAL_COM, GET_DEFAULT_KEY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {requireComplete} from '@/core/net/response';
+import {toFailureIfIncomplete} from '@/core/net/response';
 import type {CommissionDetail, CommissionRequest} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -32,7 +32,7 @@ async function fetchCommission(
 ): Promise<ResponseEnvelope<CommissionDetail | undefined>> {
   // There is no request while answers are missing or the user has only typed the first digits of the premium.
   if (!request) return {success: true, message: '', result: undefined};
-  return requireComplete(await POST(GET_CAL_COM, request));
+  return toFailureIfIncomplete(await POST(GET_CAL_COM, request));
 }
 
 /** The screen for calculating the commission on a motor sale without a quotation. Nothing is saved. */
@@ -40,7 +40,7 @@ const CalCom = () => {
   const screen = useFormScreen(initialCalComAnswers, {
     onChange(change, values) {
       const {patch, warnings} = calComPatch(change, values);
-      openWarnings(warnings);
+      showWarnings(warnings);
       return patch;
     },
     onLeave: (_, values) => calComLeavePatch(values),
@@ -54,7 +54,7 @@ const CalCom = () => {
       if (!commissionDetail) return;
       const {patch, warnings} = calCom(screen.getLatest(), commissionDetail);
       screen.set({commissionDetail, ...patch});
-      openWarnings(warnings);
+      showWarnings(warnings);
     },
   });
 

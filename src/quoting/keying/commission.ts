@@ -1,4 +1,4 @@
-import {findChannelPart, isByInstalments, isCardInstalments} from '@/core/lib/payment/channels';
+import {isByInstalments, isCardInstalments, paymentMethodKind} from '@/core/lib/payment/channels';
 import {
   CARD_INSTALL_DEDUCTION,
   type Earnings,
@@ -57,7 +57,7 @@ export function getInstalmentOptions({chanel_main}: {chanel_main?: string}): rea
   return isCardInstalments(chanel_main) ? data_installments_card : data_installments;
 }
 
-export const isByCard = (values: {chanel_main?: string}) => findChannelPart(values) === 'card';
+export const isByCard = (values: {chanel_main?: string}) => paymentMethodKind(values) === 'card';
 
 /** Whether the seller's rank earns no commission. */
 const hasNoCommission = (commissionDetail?: CommissionDetail) => String(commissionDetail?.rank_type) === '0';

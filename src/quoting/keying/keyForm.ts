@@ -101,7 +101,7 @@ export const pricedCarAnswers = (item: PricedCar): Partial<KeyAnswers> => ({
 });
 
 /** Returns the answers that change with the policyholder's type (person or company); `undefined` for other changes. */
-export function holderTypePatch(
+export function manualMotorHolderTypePatch(
   {ref, value}: FieldChange,
   {type_holder, titles}: KeyAnswers,
 ): Partial<KeyAnswers> | undefined {

@@ -1,7 +1,7 @@
 import type {ValueMap} from '@/core/types/form';
 import type {KeyAnswers} from './keyAnswers';
 import {idCardPatch, initialKeyAnswers} from './keyForm';
-import {isQuotable, keyedQuotationBody, keyedQuotationItem} from './keyQuotation';
+import {isQuotable, manualQuotationBody, manualQuotationItem} from './keyQuotation';
 
 const both = {label: 'ซื้อประกัน + พรบ', value: 'yes'};
 const complete: KeyAnswers = {
@@ -59,11 +59,11 @@ test.each<[ValueMap, boolean, isTeleSales?: boolean]>([
 
 test('sends the number of instalments as a number', () => {
   const chosen = {show_ins: 'yes', type_pay: '6', condition_install: '257502', discount: '100'};
-  expect(keyedQuotationBody({...complete, ...chosen})).toMatchObject({...chosen, type_pay: 6});
+  expect(manualQuotationBody({...complete, ...chosen})).toMatchObject({...chosen, type_pay: 6});
 });
 
 test("creates no quotation request if the insurer doesn't offer the selected cover", () => {
-  expect(keyedQuotationBody({...complete, data_choose_prb: []})).toBeUndefined();
+  expect(manualQuotationBody({...complete, data_choose_prb: []})).toBeUndefined();
 });
 
 test.each([
@@ -74,7 +74,12 @@ test.each([
   ['KEY', 'yeson', 'PRB_KEY'],
 ])('a quotation with the flow %s and prb "%s" is saved with the flow %s', (flow, prb, expected) => {
   const card = {name: 'ก', address: '9', zipcode: '55000', birth_day: '01'};
-  const item = keyedQuotationItem({prb}, {...complete, card}, {url: 'UERG', url_img: 'a.png', filename: 'a.pdf'}, flow);
+  const item = manualQuotationItem(
+    {prb},
+    {...complete, card},
+    {url: 'UERG', url_img: 'a.png', filename: 'a.pdf'},
+    flow,
+  );
   expect(item).toEqual({
     prb,
     address: '9',
@@ -89,7 +94,7 @@ test.each([
 const issuedQuotation = {url: '', url_img: '', filename: ''};
 
 test('adds the address from the ID card to the quotation only if the card belongs to the policyholder', () => {
-  const address = (values: ValueMap) => keyedQuotationItem({}, values, issuedQuotation).address;
+  const address = (values: ValueMap) => manualQuotationItem({}, values, issuedQuotation).address;
   const card = {title: 'นาย', name: 'ก', lastname: 'ข', id_card: '1100200300405', address: '9'};
   const read = {...complete, ...idCardPatch(card, complete)};
   expect(address(read)).toBe('9');

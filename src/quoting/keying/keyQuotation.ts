@@ -33,7 +33,7 @@ export function isQuotable(values: KeyAnswers, isTeleSales: boolean): boolean {
  * Returns the notices above the button that requests the quotation, starting with the most general one. The last notice
  * is also used as the reason why the button is disabled.
  */
-export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: KeyAnswers): string[] {
+export function generalNoticeAndErrors({type_holder, tel, id_card, id_car, no_car}: KeyAnswers): string[] {
   const notices = ['กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง'];
   if (tel && tel.length !== PHONE_DIGITS) notices.push('กรอกเบอร์โทร 10 หลัก');
   if (id_card && !hasLength(id_card, ID_DIGITS)) {
@@ -49,7 +49,7 @@ export function keyFormNotices({type_holder, tel, id_card, id_car, no_car}: KeyA
  * Returns the request for a manually entered quotation; `undefined` if the insurer doesn't offer the selected option
  * for compulsory cover.
  */
-export function keyedQuotationBody(values: KeyAnswers): QuotationRequest | undefined {
+export function manualQuotationBody(values: KeyAnswers): QuotationRequest | undefined {
   const {type_company, label_prb, company, brand, amount_prb, assured_insurance_capital1} = values;
   const offered = values.data_choose_prb.find(({label}) => label === label_prb);
   if (!offered) return undefined;
@@ -106,7 +106,7 @@ function savedFlow(prb: unknown, flow: string) {
 }
 
 /** Combines the request and the server's response into the quotation that is passed on to the next screens. */
-export const keyedQuotationItem = (
+export const manualQuotationItem = (
   request: QuotationRequest,
   values: Partial<KeyAnswers>,
   {url, url_img, filename}: IssuedQuotation,

@@ -4,7 +4,7 @@ import {CardBgWave} from '@/components/cards/CardCorner';
 import {MenuGrid} from '@/components/rows/MenuGrid';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {carMenu} from '@/constants/menus/productChoice';
-import {openMenuItem} from '@/core/navigation/openMenuItem';
+import {openMenuItemScreen} from '@/core/navigation/openMenuItemScreen';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 
@@ -16,7 +16,7 @@ const CarIns = observer(() => (
     contentContainerStyle={{paddingBottom: normalize(40)}}
   >
     <CardBgWave>
-      <MenuGrid menu={carMenu(sessionStore)} onPress={openMenuItem} />
+      <MenuGrid menu={carMenu(sessionStore)} onPress={openMenuItemScreen} />
     </CardBgWave>
   </ScrollView>
 ));

@@ -5,7 +5,7 @@ import {MenuPage} from '@/components/screen/MenuPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {insuranceMenu} from '@/constants/menus/productChoice';
 import {getParams} from '@/core/navigation/navigate';
-import {openMenuItem} from '@/core/navigation/openMenuItem';
+import {openMenuItemScreen} from '@/core/navigation/openMenuItemScreen';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/ModalContactLife';
@@ -21,7 +21,7 @@ const NonMotor = observer((props: ScreenProps) => {
 
   const press = (item: MenuItem) => {
     const {type} = item;
-    if (!type) return openMenuItem(item);
+    if (!type) return openMenuItemScreen(item);
     (type === 'lock' ? licence : staff).current?.openModal();
   };
 

@@ -5,7 +5,7 @@ import {menu_main_nonmotor} from '@/constants/menus/productMenus';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {ParamsOf} from '@/core/navigation/routes';
 import {HomeIns, PAInsScene} from '@/dialogs/filters/flatPanels';
-import {useSearchPrices} from '@/dialogs/filters/useSearchPrices';
+import {useFetchPlans} from '@/dialogs/filters/useFetchPlans';
 
 /** Returns the parameters that the menu passes to the price comparison of a line of business. */
 const findComparisonParams = (flow: string) =>
@@ -13,7 +13,7 @@ const findComparisonParams = (flow: string) =>
 
 /** A screen to search for home or accident insurance plans. Shows the results in the price comparison. */
 const PriceSearch = screenWrapper()((props: ScreenProps) => {
-  const search = useSearchPrices(props);
+  const search = useFetchPlans(props);
   const Panel = props.route.name === 'HomeIns' ? HomeIns : PAInsScene;
   return (
     <ContentNoScroll padding style={{backgroundColor: '#fff'}}>

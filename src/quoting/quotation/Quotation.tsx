@@ -6,7 +6,7 @@ import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useSaveSale} from '@/components/screen/useSaveSale';
-import {toPdfUrl} from '@/core/lib/files';
+import {pdfUrlFromUrlOrBase64} from '@/core/lib/files';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import type {IssuedItem} from '@/core/records/quotation';
@@ -53,14 +53,14 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
       <ContentScrollView>
         {isPriceCheck ? (
           <CardInsurerFiles
-            files={files.map(toPdfUrl)}
+            files={files.map(pdfUrlFromUrlOrBase64)}
             flow={flow}
             getIndex={(page) => setItem(all_quo[page] ?? item)}
           />
         ) : (
           initialItem.quo_url && (
             <CardForm padding={0}>
-              <PdfView ref={pdfView} source={toPdfUrl(initialItem.quo_url)} />
+              <PdfView ref={pdfView} source={pdfUrlFromUrlOrBase64(initialItem.quo_url)} />
             </CardForm>
           )
         )}

@@ -5,7 +5,7 @@ import {NOT_SAVED_MESSAGE, SAVED_MESSAGE} from '@/components/files/remoteFile';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {checkPermission} from '@/core/device/permissions';
-import {fileType, isWebUrl, toPdfUrl} from '@/core/lib/files';
+import {fileType, isWebUrl, pdfUrlFromUrlOrBase64} from '@/core/lib/files';
 import type {IssuedItem} from '@/core/records/quotation';
 import type {QuotationFile} from '@/dialogs/share/RBShared';
 import type {PdfViewHandle} from '@/platform/pdfTypes';
@@ -28,7 +28,7 @@ export function useQuotationFiles(screen: ScreenProps, {quo_url, name}: IssuedIt
 
   const loadFile = async (format: string): Promise<QuotationFile> => {
     if (format === 'pdf') {
-      const document = toPdfUrl(quo_url ?? '');
+      const document = pdfUrlFromUrlOrBase64(quo_url ?? '');
       return ['pdf', isWebUrl(document) ? await downloadToDevice(document) : document, name];
     }
     const isPng = fileType(imageUrl ?? '') === 'png';

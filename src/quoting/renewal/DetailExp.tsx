@@ -20,12 +20,12 @@ import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {FormFields} from '@/forms/fields/FormFields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {coverFields, sellerDiscountFields} from '@/forms/motor/quotation';
+import {coverFields, discountFieldsUnlessCustomer} from '@/forms/motor/quotation';
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
 import {buildRenewal, GARAGE, type OfferSwitch, type RenewalAnswers, renewalRequest} from './renewal';
-import {needsClassChoice, useRenewalForm} from './useRenewalForm';
+import {canChooseCoverClass, useRenewalForm} from './useRenewalForm';
 
 interface OfferBoxProps {
   name: OfferSwitch;
@@ -48,7 +48,7 @@ interface RenewalOptionsProps {
 
 /** The fields for the quotation's cover, discount and instalments. */
 function RenewalOptions({screen, renewal, hasClasses}: RenewalOptionsProps) {
-  const discount = sellerDiscountFields();
+  const discount = discountFieldsUnlessCustomer();
   return (
     <CardForm viewStyle={styles.options}>
       {renewal.isMotor && (
@@ -127,7 +127,7 @@ const DetailExp = (props: ScreenProps) => {
         {bill_exp && <CardInsurerFiles files={[bill_exp]} shared />}
         {isQuotable && (
           <>
-            <RenewalOptions screen={screen} renewal={renewal} hasClasses={needsClassChoice(item)} />
+            <RenewalOptions screen={screen} renewal={renewal} hasClasses={canChooseCoverClass(item)} />
             <FormButton
               title="ออกใบเสนอราคา"
               disabledReason={

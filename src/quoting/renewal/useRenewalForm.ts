@@ -8,7 +8,7 @@ import {FormDraft} from '@/forms/fields/FormDraft';
 import type {FieldChange, FormScreen} from '@/forms/fields/useFormScreen';
 import {useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {parseCoverClass} from '@/forms/motor/offerQuotationBody';
-import {useOfferForm} from '@/forms/motor/useOfferForm';
+import {useQuotationOptionsForm} from '@/forms/motor/useQuotationOptionsForm';
 import {
   buildRenewal,
   classText,
@@ -20,7 +20,7 @@ import {
 } from './renewal';
 
 /** Whether the user can select the class of cover: if the expiring policy's is unknown, and there are options. */
-export const needsClassChoice = ({oldDetail, data_type_company}: RenewalItem) =>
+export const canChooseCoverClass = ({oldDetail, data_type_company}: RenewalItem) =>
   !isSet(oldDetail) && Boolean(data_type_company?.length);
 
 /** Returns how a new answer changes the selected offer and the class of cover. */
@@ -35,7 +35,7 @@ function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: Renewa
   const isClassChosen = values.type_ins !== classText(buildRenewal(item, {...values, type_ins: ''}));
   // Keeps the class of cover that the user has selected, unless the new offer specifies one.
   if (isClassChosen && !offer.hasOwnClass) return chosen;
-  return {...chosen, type_ins: needsClassChoice(item) ? classText(offer) : ''};
+  return {...chosen, type_ins: canChooseCoverClass(item) ? classText(offer) : ''};
 }
 
 /** Manages the form of a renewal. Restores the answers of the previous visit, unless the offers have changed since. */
@@ -44,11 +44,11 @@ export function useRenewalForm(props: ScreenProps, item: RenewalItem): FormScree
   const initialAnswers: RenewalAnswers = {
     cuscode: sessionStore.cuscode,
     data_type_company: item.data_type_company,
-    type_ins: needsClassChoice(item) ? classText(item) : '',
+    type_ins: canChooseCoverClass(item) ? classText(item) : '',
     ...NO_OTHER_OFFER,
     ...draft.changes,
   };
-  const screen = useOfferForm(props, initialAnswers, {
+  const screen = useQuotationOptionsForm(props, initialAnswers, {
     getCar(values) {
       const {type, no_car} = buildRenewal(item, values);
       return {type, no_car};

@@ -3,7 +3,13 @@ import {catchFailure} from '@/core/net/response';
 import {type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {type Player, unusableResponse} from './player';
-import {type BegunPlay, hasSamePrize, isSamePlay, type UnsettledPlay, unsettledPlays} from './unsettledPlays';
+import {
+  type BegunPlay,
+  hasSameQuotationAndPrize,
+  isSamePlay,
+  type UnsettledPlay,
+  unsettledPlays,
+} from './unsettledPlays';
 
 /** Milliseconds for which a request without a response may still reach the server. */
 export const ARRIVAL_LIMIT = 60_000;
@@ -115,7 +121,7 @@ export async function storePlay(player: Player, begun: BegunPlay) {
 
   const stored = await unsettledPlays.read(player);
   const prizeCount = begun.won ? await player.fetchPrizeCount(begun.won) : 0;
-  const playWithSamePrize = stored.find((play) => hasSamePrize(play, begun));
+  const playWithSamePrize = stored.find((play) => hasSameQuotationAndPrize(play, begun));
   // The time of an earlier attempt that the user abandoned. The play's point may already have been spent.
   const earlierTriedAt = stored.find((play) => isSamePlay(play, begun))?.triedAt;
   const play: UnsettledPlay = {

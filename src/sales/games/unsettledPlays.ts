@@ -22,7 +22,7 @@ export interface UnsettledPlay extends BegunPlay {
 export const isSamePlay = (one: BegunPlay, other: BegunPlay) =>
   one.quo_num === other.quo_num && one.spin_count === other.spin_count;
 /** Whether two plays have the same quotation and prize. Such prizes look identical in the user's prize history. */
-export const hasSamePrize = (one: BegunPlay, other: BegunPlay) =>
+export const hasSameQuotationAndPrize = (one: BegunPlay, other: BegunPlay) =>
   one.quo_num === other.quo_num && one.won?.r_name === other.won?.r_name;
 
 const getStorageKey = ({cuscode}: Player) => `${cuscode}-openPlays`;
@@ -48,6 +48,8 @@ export const unsettledPlays = {
     updatePlays(player, (plays) =>
       plays
         .filter((each) => !isSamePlay(each, play))
-        .map((each) => (isRecorded && hasSamePrize(each, play) ? {...each, before: each.before + 1} : each)),
+        .map((each) =>
+          isRecorded && hasSameQuotationAndPrize(each, play) ? {...each, before: each.before + 1} : each,
+        ),
     ),
 };

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
-import {onNextDay} from '@/components/screen/onNextDay';
+import {onReturnOnNextDay} from '@/components/screen/onReturnOnNextDay';
 import {useLoad} from '@/components/screen/useLoad';
 import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
-import {ALL_TYPES, filter_nonmotor, withActive} from '@/constants/menus/filters';
+import {ALL_TYPES, filter_nonmotor, selectMatchingOrFirstChip} from '@/constants/menus/filters';
 import {currentTime} from '@/core/clock';
 import {isToday} from '@/core/lib/dates/dates';
 import type {Path} from '@/core/net/endpoints';
@@ -68,7 +68,7 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
     onLoaded: (loaded) => void sales.choose({period: reselectPeriod(loaded, choice?.period, periods.result), line}),
   });
   // Reloads the periods when the user returns to the app on another day, as the loaded periods may end before today.
-  useEffect(() => onNextDay(periods.load), [periods.load]);
+  useEffect(() => onReturnOnNextDay(periods.load), [periods.load]);
   // If the periods can't be loaded, shows their error message. A retry then loads the periods before the sales.
   const {hasFailed, message, load} = choice && !periods.hasFailed ? sales : periods;
 
@@ -79,12 +79,12 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
     hasFailed,
     message,
     load,
-    periodChips: withActive(periods.result ?? [], ({label}) => label === choice?.period.label),
+    periodChips: selectMatchingOrFirstChip(periods.result ?? [], ({label}) => label === choice?.period.label),
     selectPeriod(id: number) {
       const period = periods.result?.find((each) => each.id === id);
       if (period) void sales.choose({period, line});
     },
-    lineChips: withActive(filter_nonmotor, ({label, value}) => value === line || label === line),
+    lineChips: selectMatchingOrFirstChip(filter_nonmotor, ({label, value}) => value === line || label === line),
     selectLine(index: number) {
       const {value = ALL_TYPES} = filter_nonmotor[index];
       if (choice) void sales.choose({...choice, line: value});

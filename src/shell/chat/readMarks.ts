@@ -34,14 +34,14 @@ export const notifyRead = ({roomId, messageIds}: ReadMessages) =>
   socketManager.send('ReadMessage', {roomId, messageIds});
 
 /** Marks a newly received message as read, and informs the group even if the server refuses the request. */
-export async function markReceivedRead(roomId: Id, messageId: Id) {
+export async function markReadAndNotifyGroup(roomId: Id, messageId: Id) {
   const read = {roomId, messageIds: [messageId]};
   await storeRead([read]);
   notifyRead(read);
 }
 
 /** Fetches the unread messages of a group, and marks them as read if the user still sees the chat. */
-export async function markGroupRead(roomId: Id, isSeen: () => boolean) {
+export async function markAllReadAndNotifyGroup(roomId: Id, isSeen: () => boolean) {
   const unread = await fetchUnread(roomId);
   if (!unread?.count || !isSeen()) return;
   const read = {roomId, messageIds: unread.messageIds};

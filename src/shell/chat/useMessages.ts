@@ -7,7 +7,7 @@ import {apiChatAfterStart, getFailureMessage, POST} from '@/core/net/request';
 import {type ChatMessage, type Id, isSameId} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import {addReaders, mergeHistory} from './messageRules';
-import {markGroupRead, markReceivedRead} from './readMarks';
+import {markAllReadAndNotifyGroup, markReadAndNotifyGroup} from './readMarks';
 
 export interface MessagesOptions {
   roomId: Id;
@@ -64,7 +64,7 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
     // Doesn't add the message twice if the history already contains it.
     setMessages((current) => [message, ...current.filter(({messageId}) => !isSameId(messageId, message.messageId))]);
     onMessage(message);
-    if (message.sendby !== cuscode && isSeen()) markReceivedRead(roomId, message.messageId).catch(warn);
+    if (message.sendby !== cuscode && isSeen()) markReadAndNotifyGroup(roomId, message.messageId).catch(warn);
   };
 
   return {
@@ -75,6 +75,6 @@ export function useMessages({roomId, onMessage, onHistory}: MessagesOptions, scr
     /** Increases the reader counts of the user's own messages with these ids. */
     countReaders: (ids: readonly Id[]) => setMessages((current) => addReaders(current, ids, cuscode)),
     /** Marks all messages of the group as read, if the user can see them. */
-    markAllRead: () => markGroupRead(roomId, isSeen).catch(warn),
+    markAllRead: () => markAllReadAndNotifyGroup(roomId, isSeen).catch(warn),
   };
 }

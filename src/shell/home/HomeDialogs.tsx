@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState} from 'react';
-import {onNextDay} from '@/components/screen/onNextDay';
+import {onReturnOnNextDay} from '@/components/screen/onReturnOnNextDay';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useOnMount} from '@/components/screen/useOnMount';
 import {isSet} from '@/core/forms/given';
@@ -72,7 +72,7 @@ export function HomeDialogs({runChecks, missingData, ...welcome}: HomeDialogsPro
   useFocusEffect(
     useCallback(() => {
       const timer = setTimeout(runChecks, CHECKS_DELAY);
-      const stop = onNextDay(runChecks);
+      const stop = onReturnOnNextDay(runChecks);
       return () => {
         clearTimeout(timer);
         stop();

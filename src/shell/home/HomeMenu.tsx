@@ -4,7 +4,7 @@ import {HeadLineChat} from '@/components/headers/HeadLineChat';
 import {RenderMenuMain} from '@/components/rows/RenderMenuMain';
 import {homeMenu} from '@/constants/menus/choice';
 import {route} from '@/core/navigation/navigate';
-import {openMenuItem} from '@/core/navigation/openMenuItem';
+import {openMenuItemScreen} from '@/core/navigation/openMenuItemScreen';
 import {normalize} from '@/core/scaling';
 import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
@@ -22,7 +22,7 @@ interface HomeMenuProps {
 /** The home screen's menu, which depends on the kind of user. Tele-sales staff (`isKVX`) see a heading above it. */
 export const HomeMenu = observer(({hasNews, isUnderPinnedNews, openContacts}: HomeMenuProps) => {
   const {isKVX} = sessionStore;
-  const openTile = (item: MenuItem) => (item.routeName === 'Line' ? openContacts() : openMenuItem(item));
+  const openTile = (item: MenuItem) => (item.routeName === 'Line' ? openContacts() : openMenuItemScreen(item));
   return (
     <>
       {isKVX && (

@@ -5,7 +5,7 @@ import {CHECK_DEVICE, GET_PROVINCE} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import {type AgentForm, isComplete, noAnswers} from '@/dialogs/modals/account/formAgent';
+import {type AgentForm, isAgentFormComplete, noAnswers} from '@/dialogs/modals/account/formAgent';
 import {needsAgentData} from './homeRules';
 
 const BANGKOK = 'กรุงเทพมหานคร';
@@ -49,7 +49,7 @@ export async function fetchAgentForm(): Promise<AgentForm | undefined> {
       need_khet,
     };
     // Returns no form if it would be empty, as the server has no provinces or districts to select from.
-    return isComplete(form, noAnswers) ? undefined : form;
+    return isAgentFormComplete(form, noAnswers) ? undefined : form;
   } catch {
     // The user sees no error, as this check runs again when the home screen regains focus.
     return undefined;

@@ -1,6 +1,6 @@
 import type {ProfileAnswers} from '@/core/records/account';
 import type {PickedFile} from '@/core/types/files';
-import {checkStateMember, isComplete, pickRequiredAnswers} from '@/forms/fields/requiredKeys';
+import {checkStateMember, hasNoBlankAnswers, pickDefinedAnswers} from '@/forms/fields/requiredKeys';
 
 /** The answers about broker licences for non-life and life insurance, with an image of each licence card. */
 interface LicenceAnswers {
@@ -24,10 +24,10 @@ export const needsPicture = (answer: unknown) => answer === 'A' || answer === 'B
 
 /** Whether both licence questions are answered, with an image of each licence card that the user holds. */
 export function isLicenceComplete(answers: LicenceAnswers): boolean {
-  const required = pickRequiredAnswers(answers, checkStateMember);
+  const required = pickDefinedAnswers(answers, checkStateMember);
   if (!hasLicence(answers.card_ins_type)) delete required.file_card_ins;
   if (!hasLicence(answers.card_ins_type_life)) delete required.file_card_ins_life;
-  return isComplete(required);
+  return hasNoBlankAnswers(required);
 }
 
 /**

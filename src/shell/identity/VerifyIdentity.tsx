@@ -9,7 +9,7 @@ import {TitleBar} from '@/components/headers/TitleBar';
 import {ContentScrollView, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useOnMount} from '@/components/screen/useOnMount';
-import {useOnNotification} from '@/components/screen/useOnNotification';
+import {useOnNotificationOpened} from '@/components/screen/useOnNotificationOpened';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {findMissingAnswer} from '@/core/forms/missing';
@@ -77,7 +77,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
 /** The screen on which users enter their data for the identity check. The check then continues by SMS. */
 const VerifyIdentity = (props: ScreenProps) => {
   const [isSent, setSent] = useState(false);
-  useOnNotification(() => setSent(false));
+  useOnNotificationOpened(() => setSent(false));
   return isSent ? <VerificationStarted /> : <IdentityForm {...props} onSent={() => setSent(true)} />;
 };
 

@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {RenderDrawer} from '@/components/rows/RenderDrawer';
 import {drawerMenu} from '@/constants/menus/choice';
 import {appManifest} from '@/core/manifest';
-import {openMenuItem} from '@/core/navigation/openMenuItem';
+import {openMenuItemScreen} from '@/core/navigation/openMenuItemScreen';
 import {isTablet, normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -33,7 +33,7 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
 
   const open = (item: MenuItem) => {
     close();
-    openMenuItem(item);
+    openMenuItemScreen(item);
   };
 
   // Renders nothing while the drawer is closed. Otherwise, the keyboard and screen readers would still reach the menu

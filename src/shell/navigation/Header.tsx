@@ -9,8 +9,8 @@ import {getParams, goBack} from '@/core/navigation/navigate';
 import type {RouteName} from '@/core/navigation/routes';
 import {isTablet} from '@/core/scaling';
 import {findLifeSteps} from './findLifeSteps';
-import {getHeaderButton, getHeaderSubtitle} from './headerExtras';
-import {getHeaderTitle, type ScreenRoute} from './routes';
+import {getHeaderButtonRenderer, getHeaderSubtitle} from './headerExtras';
+import {fillTitleTemplate, type ScreenRoute} from './routes';
 import {returnToWaitingList} from './treeMoves';
 import {useHasScreenBelow} from './useHasScreenBelow';
 
@@ -25,7 +25,7 @@ interface HeaderParams {
 export function Header({screen, navigation, route}: NativeStackHeaderProps & {screen: ScreenRoute}) {
   const params = getParams<HeaderParams>({route});
   const isSecond = useHasScreenBelow();
-  const title = getHeaderTitle(screen.title, params.header ?? params.item?.header);
+  const title = fillTitleTemplate(screen.title, params.header ?? params.item?.header);
   const onPress = screen.returnsToWaitingList ? returnToWaitingList : undefined;
 
   switch (screen.header) {
@@ -56,7 +56,7 @@ export function Header({screen, navigation, route}: NativeStackHeaderProps & {sc
           title={title}
           subtitle={getHeaderSubtitle(screen.name)}
           onPress={onPress}
-          rightComponent={getHeaderButton(screen.name, {navigation, item: params})}
+          rightComponent={getHeaderButtonRenderer(screen.name, {navigation, item: params})}
         />
       );
     }

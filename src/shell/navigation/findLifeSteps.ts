@@ -9,7 +9,7 @@ import {
   lifeStepNumbers,
   type Step,
 } from '@/constants/life/steps';
-import {canOnlyConfirmPlan} from '@/core/lib/life/lifeSale';
+import {shouldHideLifeQuotation} from '@/core/lib/life/lifeSale';
 import {sessionStore} from '@/core/session/sessionStore';
 
 type Steps = readonly Step[];
@@ -32,6 +32,6 @@ const stepLists: Readonly<Record<number, {agent: Steps; member: Steps}>> = {
  */
 export function findLifeSteps(screenName: string): Steps | undefined {
   const step: number | undefined = lifeStepNumbers[screenName as keyof typeof lifeStepNumbers];
-  const isMember = step === 5 ? sessionStore.isMember : canOnlyConfirmPlan();
+  const isMember = step === 5 ? sessionStore.isMember : shouldHideLifeQuotation();
   return stepLists[step]?.[isMember ? 'member' : 'agent'];
 }

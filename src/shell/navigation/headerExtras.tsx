@@ -19,7 +19,7 @@ type Screen = Required<Pick<FilterComponentProps, 'navigation' | 'item'>>;
  * Returns a function that renders the button on the right of a header; `undefined` for none. `item` holds the route
  * parameters.
  */
-export function getHeaderButton(screenName: string, {navigation, item}: Screen): (() => ReactNode) | undefined {
+export function getHeaderButtonRenderer(screenName: string, {navigation, item}: Screen): (() => ReactNode) | undefined {
   switch (screenName) {
     case 'MemberL3':
       return () => <BackToMember />;

@@ -1,6 +1,6 @@
+import {mockApiResponses} from '@test/mockApiResponses';
 import {move, openTree, place} from '@test/openTree';
 import {postalTable} from '@test/postalTable';
-import {serve} from '@test/serve';
 import {storedJob} from '@test/storedJob';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
@@ -52,7 +52,7 @@ async function open(answers = {}) {
   const loaded = await Promise.all(names.map(async (name) => [name, (await screens[name]()).default]));
   await openTree(Object.fromEntries(loaded));
   jest.useFakeTimers();
-  return serve({
+  return mockApiResponses({
     [FORM]: {companies: [], address: [], group_sale: [], brands: [], type: []},
     [CONTRACT]: (_: unknown, path: string) => contractOf(path.split('=')[1]),
     [ENDORSE]: (_: unknown, path: string) => ({item_endorse: [{reply_reject_back: `แก้ไข ${path.split('=')[1]}`}]}),

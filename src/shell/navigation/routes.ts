@@ -194,7 +194,7 @@ export const drawerTabs = {
 export type DrawerName = keyof typeof drawerTabs;
 
 /** Returns the title of a header. `header` comes from the route parameters. */
-export const getHeaderTitle = (title: Title | undefined, header = '') => {
+export const fillTitleTemplate = (title: Title | undefined, header = '') => {
   if (title === undefined || typeof title === 'string') return title ?? '';
   const {prefix = '', suffix = '', fallback = ''} = title;
   return `${prefix}${header || fallback}${suffix}`;

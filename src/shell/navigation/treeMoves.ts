@@ -4,7 +4,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {container, type RootEntry, type RootState, type TreeMoves} from '../root/rootNavigator';
 import {
   type Action,
-  findFloorIndex,
+  findLastIndexWithOpening,
   getOpening,
   getStackActions,
   paramsWithOpening,
@@ -34,7 +34,7 @@ const getVisibleStack = (tabs: AnyState): Stack['routes'] => getActiveRoute(tabs
 /** Returns the `Opening` of the visible screen; `undefined` if it has none, or if it is the first screen of its tab. */
 function getVisibleOpening(tabs: AnyState) {
   const routes = getVisibleStack(tabs);
-  return findFloorIndex(routes) === routes.length - 1 ? getOpening(routes.at(-1)) : undefined;
+  return findLastIndexWithOpening(routes) === routes.length - 1 ? getOpening(routes.at(-1)) : undefined;
 }
 
 /** Goes back from the plan selection or the payment of a quotation, usually to the waiting list. */
@@ -44,7 +44,7 @@ export function returnToWaitingList() {
   // If the visible screen was opened by a notification or from another tab, the user returns to what they were doing.
   if (getVisibleOpening(tabs)) return goBack();
   // Goes back to the waiting list if it is still open, so that it looks as the user left it.
-  const isOpen = routes.findLastIndex(({name}) => name === 'Wait') >= Math.max(findFloorIndex(routes), 0);
+  const isOpen = routes.findLastIndex(({name}) => name === 'Wait') >= Math.max(findLastIndexWithOpening(routes), 0);
   return isOpen ? route('Wait') : dispatch('Wait', {}, true);
 }
 
@@ -87,7 +87,7 @@ export const treeMoves: TreeMoves = {
     let tab: string | undefined = names[current];
     while (tab) {
       const stack: Stack = stacksByTab.get(tab)!;
-      const floor = findFloorIndex(stack.routes);
+      const floor = findLastIndexWithOpening(stack.routes);
       if (floor < 0) break;
       const {from, isInterruption} = getOpening(stack.routes[floor])!;
       actions.push({...StackActions.pop(stack.routes.length - floor), target: stack.key});

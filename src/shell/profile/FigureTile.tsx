@@ -18,7 +18,7 @@ export const FILLER_ID = 99;
 export const UNKNOWN = '-';
 
 /** Formats an amount or a count from a record. Returns "0" if the key is missing, and `UNKNOWN` without a record. */
-export const formatFigure = <Item,>(record: Item | null | undefined, key: keyof Item) =>
+export const formatAmountOrCount = <Item,>(record: Item | null | undefined, key: keyof Item) =>
   record ? convertStrToFormat(record[key], 'money') || '0' : UNKNOWN;
 
 interface FigureTileProps {

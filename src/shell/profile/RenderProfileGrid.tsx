@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
-import {openMenuItem} from '@/core/navigation/openMenuItem';
+import {openMenuItemScreen} from '@/core/navigation/openMenuItemScreen';
 import type {FigureHolder, SellerFigures} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {FILLER_ID, FigureTile, formatFigure} from './FigureTile';
+import {FILLER_ID, FigureTile, formatAmountOrCount} from './FigureTile';
 
 interface RenderProfileGridProps {
   item: ProfileTile<SellerFigures>;
@@ -27,13 +27,13 @@ export function RenderProfileGrid({item, member, profile, isLoading}: RenderProf
     <CardForm padding={0} viewStyle={styles.cell}>
       <Touchable
         role="link"
-        onPress={() => openMenuItem({routeName: item.routeName, params: {item_card}})}
+        onPress={() => openMenuItemScreen({routeName: item.routeName, params: {item_card}})}
         style={styles.area}
       >
         <FigureTile
           item={item}
           isLoading={isLoading && !member}
-          figure={formatFigure(member, item.ref)}
+          figure={formatAmountOrCount(member, item.ref)}
           beside={byInstalments ? <Text style={styles.share}>{`ผ่อน ${byInstalments}%`}</Text> : null}
           note="กดเพื่อดูข้อมูลเพิ่มเติม"
         />

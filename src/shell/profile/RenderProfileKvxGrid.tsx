@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
-import {openMenuItem} from '@/core/navigation/openMenuItem';
+import {openMenuItemScreen} from '@/core/navigation/openMenuItemScreen';
 import type {TeleFigures} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {FILLER_ID, FigureTile, formatFigure} from './FigureTile';
+import {FILLER_ID, FigureTile, formatAmountOrCount} from './FigureTile';
 
 interface RenderProfileKvxGridProps {
   item: ProfileTile<TeleFigures>;
@@ -29,12 +29,17 @@ export function RenderProfileKvxGrid({item, member, isLoading}: RenderProfileKvx
       <FigureTile
         item={item}
         title={member && ref_per ? `${label} (${member[ref_per] ?? 0}%)` : label}
-        subtitle={ref_list ? `${sub_label} ${formatFigure(member, ref_list)} รายการ` : sub_label}
+        subtitle={ref_list ? `${sub_label} ${formatAmountOrCount(member, ref_list)} รายการ` : sub_label}
         isLoading={isLoading && !member}
-        figure={formatFigure(member, ref)}
+        figure={formatAmountOrCount(member, ref)}
         beside={
           ref_list && member ? (
-            <Touchable role="link" hitSlop={8} onPress={() => openMenuItem({routeName: route_to})} style={styles.link}>
+            <Touchable
+              role="link"
+              hitSlop={8}
+              onPress={() => openMenuItemScreen({routeName: route_to})}
+              style={styles.link}
+            >
               <Text style={styles.linkText}>กดดูข้อมูลเพิ่มเติม</Text>
               <Glyph set="Feather" name="chevron-right" size={normalize(16)} color={color.red_solf} />
             </Touchable>

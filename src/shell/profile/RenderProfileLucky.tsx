@@ -3,7 +3,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
-import {openMenuItem} from '@/core/navigation/openMenuItem';
+import {openMenuItemScreen} from '@/core/navigation/openMenuItemScreen';
 import type {GamePoints} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -11,7 +11,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
-import {FILLER_ID, formatFigure} from './FigureTile';
+import {FILLER_ID, formatAmountOrCount} from './FigureTile';
 
 /** A tile with the user's unused or used points for the reward games, and a link to a game or to past rewards. */
 export function RenderProfileLucky({item, lucky}: {item: ProfileTile<GamePoints>; lucky?: GamePoints | null}) {
@@ -20,10 +20,10 @@ export function RenderProfileLucky({item, lucky}: {item: ProfileTile<GamePoints>
     <CardForm padding={8} viewStyle={styles.cell}>
       <Row justifyContent="space-between" style={styles.row}>
         <View style={styles.texts}>
-          <FitText style={styles.figure}>{`${formatFigure(lucky, item.ref)} ${item.type}`}</FitText>
+          <FitText style={styles.figure}>{`${formatAmountOrCount(lucky, item.ref)} ${item.type}`}</FitText>
           <Text style={styles.label}>{item.label}</Text>
         </View>
-        <Touchable role="link" onPress={() => openMenuItem({routeName: item.routeName})} style={styles.button}>
+        <Touchable role="link" onPress={() => openMenuItemScreen({routeName: item.routeName})} style={styles.button}>
           <ImageComponent source={icon[item.icon]} style={styles.icon} />
           <Text style={styles.buttonText}>{item.btn}</Text>
         </Touchable>

@@ -19,19 +19,19 @@ const codeLine = ({cuscode}: Inviter) => `🔸รหัสผู้แนะน�
 const phoneLine = ({tel}: Inviter) => `📱เบอร์โทร: ${tel}`;
 
 /** Returns an invitation to sign up, with the inviter's code in its URL. */
-export const signUpLink = (user: Inviter, page: SignUpPage = 'member'): SharedLink => ({
+export const signUpLinkAndMessage = (user: Inviter, page: SignUpPage = 'member'): SharedLink => ({
   url: `${settings.webSite}/${page}?uid=${encodeURIComponent(user.cuscode)}${user.shared ? '&t=2' : ''}`,
   message: lines('📌กดสมัครสมาชิกตามลิงค์นี้📌', nameLine(user), codeLine(user), phoneLine(user)),
 });
 
 /** Returns a link to the online shop, with the user's code in its URL. */
-export const shopLink = (user: Inviter): SharedLink => ({
+export const shopLinkAndMessage = (user: Inviter): SharedLink => ({
   url: `${settings.onlineShop}/${encodeURIComponent(user.cuscode)}`,
   message: lines('📌แชร์ลิ้งค์ขายประกันออนไลน์📌', '🔸ประกันรถ ประกันเดินทาง', codeLine(user), phoneLine(user)),
 });
 
 /** Returns an invitation to the customers' app, whose URL comes from the server. */
-export const appLink = (user: Inviter, url: string): SharedLink => ({
+export const appLinkAndMessage = (user: Inviter, url: string): SharedLink => ({
   url,
   message: lines(
     '📌ดาวน์โหลดได้แล้ววันนี้',

@@ -4,7 +4,13 @@ import {delay} from '@/core/clock';
 import {B2C_PATH} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {type SharedLink, shareLink} from '@/platform/shareLink';
-import {appLink, type Inviter, type SignUpPage, shopLink, signUpLink} from './invitations';
+import {
+  appLinkAndMessage,
+  type Inviter,
+  type SignUpPage,
+  shopLinkAndMessage,
+  signUpLinkAndMessage,
+} from './invitations';
 
 export interface Invitations {
   shareSignUpLink(user: Inviter, page?: SignUpPage): void;
@@ -26,12 +32,12 @@ export function useInvitations(
     }
   };
   return {
-    shareSignUpLink: (user, page) => share(signUpLink(user, page)),
-    shareShopLink: (user) => share(shopLink(user)),
+    shareSignUpLink: (user, page) => share(signUpLinkAndMessage(user, page)),
+    shareShopLink: (user) => share(shopLinkAndMessage(user)),
     shareAppLink(user) {
       const shareLater = async (url: string) => {
         await delay(100);
-        await share(appLink(user, url));
+        await share(appLinkAndMessage(user, url));
       };
       // `shareLater` isn't awaited, as the share sheet can't open until this callback has finished and `request` has
       // closed the loading card.

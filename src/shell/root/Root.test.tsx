@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {DeviceEventEmitter} from 'react-native';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {restartWhenRefolded} from '@/platform/restart';
-import {withSystemSheet} from '@/platform/systemSheet';
+import {openUnlessSystemSheetIsOpen} from '@/platform/systemSheet';
 import {Root} from './Root';
 import {container, rootNavigator, setTreeMoves} from './rootNavigator';
 
@@ -47,8 +47,8 @@ test('treats a stuck system sheet as closed when the user touches the app again'
   render(<Root />);
   expect(isBusy()).toBe(false);
   const touch = () => fireEvent(screen.root, 'touchStart');
-  const isFree = async () => (await withSystemSheet(async () => true)) ?? false;
-  void withSystemSheet(() => new Promise(() => {}));
+  const isFree = async () => (await openUnlessSystemSheetIsOpen(async () => true)) ?? false;
+  void openUnlessSystemSheetIsOpen(() => new Promise(() => {}));
   // This touch is ignored, as it may be the second of two quick taps, before the sheet has opened.
   touch();
   expect(await isFree()).toBe(false);

@@ -56,7 +56,7 @@ export const getOpening = (screen?: Route) => screen?.params?.[OPENING];
  * Returns the index of the topmost screen with an `Opening`, or -1. Ignores the first screen, as there is nothing below
  * it.
  */
-export const findFloorIndex = (routes: readonly Route[]) =>
+export const findLastIndexWithOpening = (routes: readonly Route[]) =>
   routes.findLastIndex((route, index) => index > 0 && getOpening(route));
 
 /**
@@ -189,7 +189,7 @@ function returnToScreen(move: Move): Action[] {
   const {routes} = stack;
   const index = routes.findLastIndex(({name}) => name === routeName);
   // If the user comes from another tab, no screen of this stack is closed.
-  const floor = from ? routes.length : Math.max(findFloorIndex(routes), 0);
+  const floor = from ? routes.length : Math.max(findLastIndexWithOpening(routes), 0);
   const hasParams = Object.keys(params).length > 0;
   if (index >= floor) return returnTo(move, index, {merge: mode === 'add' || !hasParams});
   // Doesn't open the stack's first screen a second time. Goes back towards it instead, but only closes the screens from

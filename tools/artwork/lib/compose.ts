@@ -16,7 +16,7 @@ export const over = (back: string, gap: string, front: string) => {
 export const circle = (x: number, y: number, r: number, fill: string, rest = '') =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${rest}/>`;
 
-export const text = (value: string, x: number, y: number, size: number, fill: string, weight = 700, rest = '') =>
+export const centredText = (value: string, x: number, y: number, size: number, fill: string, weight = 700, rest = '') =>
   `<text x="${x}" y="${y}" font-family="Prompt" font-weight="${weight}" font-size="${size}" fill="${fill}" text-anchor="middle" ${rest}>${value}</text>`;
 
 const CORNER = 186;
@@ -30,10 +30,10 @@ export const badge = (drawing: string, name: string, face: Tone = 'red') =>
   marked(drawing, tone(face), at(plain(name, WHITE, 'bold'), CORNER, CORNER, 72));
 
 /** Draws a coin with the baht symbol. */
-export const baht = (x: number, y: number, r: number, face: Tone = 'amber', sign = WHITE) =>
-  circle(x, y, r, tone(face)) + text('฿', x, y + r * 0.5, r * 1.4, sign);
+export const bahtCoin = (x: number, y: number, r: number, face: Tone = 'amber', sign = WHITE) =>
+  circle(x, y, r, tone(face)) + centredText('฿', x, y + r * 0.5, r * 1.4, sign);
 
-export const coin = (drawing: string) => marked(drawing, 'none', baht(CORNER, CORNER, 52));
+export const coin = (drawing: string) => marked(drawing, 'none', bahtCoin(CORNER, CORNER, 52));
 
 /** Adds a magnifying glass at the lower right corner. */
 export const searched = (drawing: string) =>

@@ -26,7 +26,7 @@ export function withNumbers(font: Buffer, numbers: FontNumbers): Buffer {
 }
 
 /** Returns the em size, and the line height for each font table from which an OS may read it. */
-export const lineHeight = (unitsPerEm: number, ascent: number, descent: number): FontNumbers => ({
+export const emSizeAndLineHeight = (unitsPerEm: number, ascent: number, descent: number): FontNumbers => ({
   head: {18: unitsPerEm, 38: -descent, 42: ascent},
   hhea: {4: ascent, 6: -descent, 8: 0},
   'OS/2': {68: ascent, 70: -descent, 72: 0, 74: ascent, 76: descent},

@@ -1,4 +1,4 @@
-import {at, text} from './compose';
+import {at, centredText} from './compose';
 
 const SHIELD = 'M128 18C158 37 192 45 228 45V122c0 62-41 99-100 118C69 221 28 184 28 122V45C64 45 98 37 128 18Z';
 /** The letter K, which is cut out of the shield. */
@@ -12,13 +12,13 @@ export const emblem = (body: string, wedge = body) =>
 
 /** Draws the emblem above the broker's name, on a square of 256 units. */
 export const stackedLogo = (body: string, wedge: string, name: string) =>
-  at(emblem(body, wedge), 128, 92, 168) + text('KUV', 128, 244, 82, name, 800, 'letter-spacing="4"');
+  at(emblem(body, wedge), 128, 92, 168) + centredText('KUV', 128, 244, 82, name, 800, 'letter-spacing="4"');
 
 /** Draws the emblem next to the broker's name and the line "INSURANCE BROKER", 640 by 256 units. */
 export const wideLogo = (body: string, wedge: string, name: string) =>
   at(emblem(body, wedge), 118, 128, 236) +
-  text('KUV', 438, 152, 166, name, 800, 'textLength="378"') +
-  text('INSURANCE BROKER', 438, 206, 36, name, 600, 'textLength="374"');
+  centredText('KUV', 438, 152, 166, name, 800, 'textLength="378"') +
+  centredText('INSURANCE BROKER', 438, 206, 36, name, 600, 'textLength="374"');
 
 /** Draws the emblem of the partner broker Zorrin: a Z folded from a band. */
 const partnerEmblem = (colour: string) =>
@@ -26,4 +26,4 @@ const partnerEmblem = (colour: string) =>
 
 /** Draws the partner broker's emblem above its name, on a square of 256 units. */
 export const partnerLogo = (colour: string) =>
-  at(partnerEmblem(colour), 128, 96, 158) + text('ZORRIN', 128, 226, 58, colour, 800, 'letter-spacing="3"');
+  at(partnerEmblem(colour), 128, 96, 158) + centredText('ZORRIN', 128, 226, 58, colour, 800, 'letter-spacing="3"');

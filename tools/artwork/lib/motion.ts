@@ -94,7 +94,7 @@ export function outline(path: string): Part[] {
   return shapes.map((k) => ({ty: 'sh', ks: {a: 0, k}}));
 }
 
-export const group = (parts: Part[], moves: Moves = {}): Part => ({
+export const shapeGroup = (parts: Part[], moves: Moves = {}): Part => ({
   ty: 'gr',
   it: [...parts, {ty: 'tr', ...transform(moves)}],
 });

@@ -2,7 +2,7 @@
  * Images for the reward game: the gift boxes and the tutorial. The app renders the parts of a box on top of each other,
  * so their images all measure 200 by 170 units.
  */
-import {at, circle, text} from './compose';
+import {at, centredText, circle} from './compose';
 import {confetti, type Drawing, rays, sweep} from './grounds';
 import {inked, WHITE} from './paint';
 
@@ -80,17 +80,17 @@ const scene = (drawing: string, more = ''): Drawing => ({
 const cells = [0, 1, 2].flatMap((row) =>
   [0, 1, 2].map(
     (column) =>
-      `<g transform="translate(${column * 100} ${row * 80})"><rect width="100" height="80" fill="url(#spot)" stroke="#fff"/>${shadow(50, 72, 76)}${placed(closed, 50, 72, 78)}${text(`${row * 3 + column + 1}`, 50, 63.5, 18, WHITE)}</g>`,
+      `<g transform="translate(${column * 100} ${row * 80})"><rect width="100" height="80" fill="url(#spot)" stroke="#fff"/>${shadow(50, 72, 76)}${placed(closed, 50, 72, 78)}${centredText(`${row * 3 + column + 1}`, 50, 63.5, 18, WHITE)}</g>`,
   ),
 );
 /** The three scenes of the tutorial: choose a box, wait, win. */
 export const choosing = scene(cells.join('') + at(inked('hand-pointing', 'amber', WHITE), 172, 158, 84));
-export const waiting = scene(
+export const waitingForPrize = scene(
   `<rect width="300" height="240" fill="url(#spot)"/>${shadow(150, 214, 150)}${placed(closed, 150, 212, 150, -9)}` +
     '<path d="M52 128q-14 24 0 48M36 116q-22 36 0 72M248 128q14 24 0 48M264 116q22 36 0 72" fill="none" stroke="#ff5b65" stroke-width="5" stroke-linecap="round"/>' +
-    text('?', 76, 78, 44, '#ff737b', 800) +
-    text('?', 150, 66, 60, '#ffd35c', 800) +
-    text('?', 224, 78, 44, '#ff737b', 800),
+    centredText('?', 76, 78, 44, '#ff737b', 800) +
+    centredText('?', 150, 66, 60, '#ffd35c', 800) +
+    centredText('?', 224, 78, 44, '#ff737b', 800),
 );
 export const winning = scene(
   `<g transform="translate(0 -48)">${giftRays.drawing}</g>${confetti(300, 210, 40, {clear: 66, size: 9})}${shadow(150, 226, 130)}${placed(back, 150, 224, 130)}` +

@@ -1,5 +1,5 @@
 /** Illustrations, measured in points. */
-import {at, badge, baht, circle, text} from './compose';
+import {at, badge, bahtCoin, centredText, circle} from './compose';
 import {confetti} from './grounds';
 import {INK, inked, plain, RED, type Tone, tone, WHITE} from './paint';
 import {man} from './people';
@@ -95,7 +95,10 @@ export const mileage =
   shape('M125 112 166 66', 'none', `stroke="${INK}" stroke-width="6" stroke-linecap="round"`) +
   circle(125, 112, 10, tone('red'), ink) +
   [...'012500']
-    .map((digit, i) => box(56 + i * 23.5, 130, 21, 26, 4, INK, '') + text(digit, 66.5 + i * 23.5, 149, 17, WHITE, 600))
+    .map(
+      (digit, i) =>
+        box(56 + i * 23.5, 130, 21, 26, 4, INK, '') + centredText(digit, 66.5 + i * 23.5, 149, 17, WHITE, 600),
+    )
     .join('');
 
 /** An ID card, 120 by 78 units. */
@@ -105,7 +108,7 @@ const idCard =
   `<clipPath id="photo"><rect x="10" y="29" width="34" height="40" rx="4"/></clipPath>${box(10, 29, 34, 40, 4, PALE, '')}<g clip-path="url(#photo)">${at(man, 27, 52, 42)}</g>` +
   [33, 45, 57].map((y, i) => box(54, y, [52, 40, 46][i], 6, 3, '#ffc9cd', '')).join('');
 
-export const identityForm =
+export const verifiedIdCard =
   `<ellipse cx="120" cy="86" rx="112" ry="68" fill="${SKY}"/>` +
   moved(idCard, 44, 30, 1.28) +
   at(plain('seal-check', RED, 'fill'), 190, 124, 58);
@@ -160,7 +163,7 @@ export const prizeCar =
   car(53, 141, 0.56) +
   bow(146, 42, 0.9);
 
-export const consent =
+export const privacyConsent =
   moved(
     `${box(0, 0, 74, 92, 8, WHITE)}${[18, 32, 46, 60].map((y, i) => box(26, y - 4, [36, 30, 36, 22][i], 6, 3, '#ffc9cd', '')).join('')}${[18, 32, 46, 60].map((y) => circle(16, y - 1, 4, tone('red'))).join('')}`,
     236,
@@ -174,21 +177,21 @@ const voucher = (sign: string, face: string) =>
   ) +
   shape('M38 6V62', 'none', `${ink} stroke-dasharray="4 6"`) +
   box(52, 44, 50, 7, 3.5, '#ffc9cd', '') +
-  text(sign, 77, 37, 30, RED, 800) +
+  centredText(sign, 77, 37, 30, RED, 800) +
   at(plain('star', '#ffa115', 'fill'), 25, 34, 17);
 
 /** Coupons and coins in the right half of the coupon banner. */
 export const coupons =
   `<g transform="translate(214 40) rotate(-14)">${voucher('%', '#ffe9c7')}</g><g transform="translate(228 78) rotate(8)">${voucher('฿', WHITE)}</g>` +
-  baht(226, 142, 16) +
-  baht(346, 50, 13) +
-  baht(200, 40, 9);
+  bahtCoin(226, 142, 16) +
+  bahtCoin(346, 50, 13) +
+  bahtCoin(200, 40, 9);
 
 /** The floating buttons of the home and profile screens. */
 export const couponBubble =
   circle(37.5, 37.5, 36, tone('pink')) +
   `<g transform="translate(9 28) rotate(-12) scale(.46)">${voucher('%', WHITE)}</g>` +
-  baht(54, 50, 10);
+  bahtCoin(54, 50, 10);
 export const rankingBubble =
   circle(45, 45, 43, tone('pink')) +
   [
@@ -198,5 +201,5 @@ export const rankingBubble =
   ]
     .map(([x, y, height, metal]) => box(x as number, y as number, 20, height as number, 2, tone(metal as Tone)))
     .join('') +
-  text('1', 45, 60, 16, '#8a5a00', 800) +
+  centredText('1', 45, 60, 16, '#8a5a00', 800) +
   at(plain('crown', '#ffa115', 'fill'), 45, 25, 26);

@@ -1,4 +1,4 @@
-import {findInvalidDateMessage} from './birthDate';
+import {impossibleDateMessage} from './birthDate';
 
 const on = (birth_day: string, birth_month = '', birth_year = '') => ({birth_day, birth_month, birth_year});
 
@@ -21,5 +21,5 @@ test.each([
   ['suggestion_month', '02', {suggestion_day: '30'}, 'ไม่มีวันที่ 30 กุมภาพันธ์'],
   ['months', '02', on('31', '02'), undefined],
 ])('setting %s to %j in the date %j returns the warning %j', (ref, chosen, answers, refusal) => {
-  expect(findInvalidDateMessage({ref}, chosen, answers)?.header).toBe(refusal);
+  expect(impossibleDateMessage({ref}, chosen, answers)?.header).toBe(refusal);
 });

@@ -56,7 +56,7 @@ function findDateRefs({ref = '', dateRefs}: FormField): readonly string[] | unde
  * are still missing don't cause a warning. Works for all dates that are entered in three fields, such as a date of
  * birth or the expiry date of a card.
  */
-export function findInvalidDateMessage(
+export function impossibleDateMessage(
   field: FormField,
   chosen: unknown,
   answers: OpenRecord,

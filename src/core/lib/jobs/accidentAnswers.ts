@@ -1,5 +1,5 @@
 import type {PolicyFacts} from '@/core/records/policy';
-import {findLineOfBusiness} from './flows';
+import {lineOfBusinessName} from './flows';
 
 const toWords = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
 
@@ -14,5 +14,5 @@ export const withAnswersInWords = <T extends Answers>(record: T) => ({
 });
 
 /** Returns a personal accident policy with Thai words for its yes/no answers, and any other policy unchanged. */
-export const readablePolicy = <T extends PolicyFacts>(policy: T) =>
-  findLineOfBusiness(policy.type_insure ?? '') === 'ประกันอุบัติเหตุส่วนบุคคล' ? withAnswersInWords(policy) : policy;
+export const translateAccidentAnswers = <T extends PolicyFacts>(policy: T) =>
+  lineOfBusinessName(policy.type_insure ?? '') === 'ประกันอุบัติเหตุส่วนบุคคล' ? withAnswersInWords(policy) : policy;

@@ -41,7 +41,7 @@ export const isMotor = (flow?: string): boolean => getFlow(flow) === lineNames.A
 export const getFlowInvert = (name = 'ประกันรถ'): string => flowCodes.get(name) ?? 'AUTO';
 
 /** Returns the Thai name of the line of business to which an insurance type belongs, or the type if it is unknown. */
-export const findLineOfBusiness = (type = ''): string => subTypes.get(type) ?? type;
+export const lineOfBusinessName = (type = ''): string => subTypes.get(type) ?? type;
 
 /** Returns the flow code of the line of business to which an insurance type belongs, or AUTO for an unknown type. */
-export const findFlowOfType = (type?: string | null): string => getFlowInvert(findLineOfBusiness(type ?? ''));
+export const findFlowOfType = (type?: string | null): string => getFlowInvert(lineOfBusinessName(type ?? ''));

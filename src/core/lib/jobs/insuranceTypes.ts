@@ -27,7 +27,7 @@ import type {JobFigures, SoldPolicy} from '@/core/records/policy';
 import type {WaitItem} from '@/core/records/quotation';
 import type {IconName} from '@/core/theme/icons';
 import type {RowsOf} from '@/core/types/tables';
-import {findLineOfBusiness, getFlow} from './flows';
+import {getFlow, lineOfBusinessName} from './flows';
 
 type Rows = RowsOf<SoldPolicy>;
 type JobRows = RowsOf<FollowItem>;
@@ -84,7 +84,7 @@ const displays: Record<string, LineDisplay> = {
 } satisfies Record<Flow, LineDisplay>;
 const displaysByName = new Map(Object.entries(displays).map(([flow, display]) => [getFlow(flow), display]));
 
-const findDisplay = (name: string) => displaysByName.get(findLineOfBusiness(name));
+const findDisplay = (name: string) => displaysByName.get(lineOfBusinessName(name));
 const getDisplay = (name: string) => findDisplay(name) ?? car;
 
 /** Returns the icon for the insurance type `name`. If the type is unknown, the flow code determines the icon. */

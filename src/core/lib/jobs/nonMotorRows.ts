@@ -54,7 +54,7 @@ export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: s
 
 /**
  * Returns the rows that display the cover of a non-motor policy. If its line of business has none, returns a row that
- * says where to ask about the cover. Add the text of this row to the policy with `withDefaultLabel`.
+ * says where to ask about the cover. Add the text of this row to the policy with `addCoverInquiryNote`.
  */
 export function policyCoverRows(flow: string, type?: string): Rows {
   const covers = getNonForm(flow, 'info', type);

@@ -7,10 +7,10 @@ import type {ResponseEnvelope} from '@/core/types/records';
  * Whether the user confirms a plan without seeing a quotation. This applies to members, who buy for themselves, and to
  * agents without a life insurance licence ("N").
  */
-export const canOnlyConfirmPlan = () => sessionStore.isMember || sessionStore.card_ins_type_life === 'N';
+export const shouldHideLifeQuotation = () => sessionStore.isMember || sessionStore.card_ins_type_life === 'N';
 
 /** Returns the title of `LifeDetailScene`, which is also the label of some buttons that open it. */
-export const lifeDetailHeader = () => (canOnlyConfirmPlan() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา');
+export const lifeDetailHeader = () => (shouldHideLifeQuotation() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา');
 
 /** Returns the route of the payment screen for a life insurance application. */
 export const lifePaymentRoute = (user: Parameters<typeof isCustomer>[0] = sessionStore) =>
@@ -54,7 +54,7 @@ export function nextLifeStep(
 export const TRY_AGAIN = 'กรุณาลองอีกครั้ง';
 
 /** Returns a copy of the response, with `fallback` as its message if the server sent none. */
-export const withFallbackMessage = <T extends Pick<ResponseEnvelope, 'message'>>(
+export const addMessageIfMissing = <T extends Pick<ResponseEnvelope, 'message'>>(
   response: T,
   fallback = TRY_AGAIN,
 ): T => ({

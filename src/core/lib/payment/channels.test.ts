@@ -1,4 +1,4 @@
-import {type ChannelPart, findChannelPart, isCardInstalments, isFullCard, offeredChannels} from './channels';
+import {type ChannelPart, isCardInstalments, isFullCard, offeredChannels, paymentMethodKind} from './channels';
 
 test.each<[channel: string, payee: string, part: ChannelPart | undefined]>([
   ['โอนเงิน', 'เข้าคูฟ', 'transfer'],
@@ -12,12 +12,12 @@ test.each<[channel: string, payee: string, part: ChannelPart | undefined]>([
   ['', 'เข้าคูฟ', undefined],
   ['constructor', '', undefined],
 ])('the payment method %s with the payee %s uses the %s part of the payment screen', (chanel_main, chanel, part) => {
-  expect(findChannelPart({chanel_main, chanel})).toBe(part);
+  expect(paymentMethodKind({chanel_main, chanel})).toBe(part);
 });
 
 test('the payment screen has a part for every payment method that the user can select', () => {
   for (const {channel, payees} of offeredChannels)
-    for (const chanel of Object.keys(payees)) expect(findChannelPart({chanel_main: channel, chanel})).toBeDefined();
+    for (const chanel of Object.keys(payees)) expect(paymentMethodKind({chanel_main: channel, chanel})).toBeDefined();
   expect(offeredChannels.filter(({channel}) => isFullCard(channel)).map(({channel}) => channel)).toEqual([
     'ตัดบัตรเครดิต',
   ]);

@@ -71,7 +71,7 @@ export const isTransferInstalments = (channel: unknown) =>
  * Returns the part of the payment screen for the payment method of a sale (`chanel_main`). If `chanel` is "ผ่อนบัตร"
  * (instalments by card), returns "card" instead, unless the sale is paid in full.
  */
-export function findChannelPart({
+export function paymentMethodKind({
   chanel_main,
   chanel,
 }: {

@@ -1,5 +1,5 @@
 import {withAnswersInWords} from '@/core/lib/jobs/accidentAnswers';
-import {cellText, rowText, withValue} from './displayText';
+import {cellValueOrDash, rowValueOrDash, withValue} from './displayText';
 
 const row = {label: '', ref: 'amount', format: 'money'};
 
@@ -14,11 +14,15 @@ test.each([
   [1500.5, '1,500.50', '1,500.50', '1,500.50'],
 ])('a row shows the amount %j as %j', (amount, line, lineOrNothing, cell) => {
   const filled = withValue(row, {amount});
-  expect([rowText(filled), rowText({...filled, isEmpty: true}), cellText(filled)]).toEqual([line, lineOrNothing, cell]);
+  expect([rowValueOrDash(filled), rowValueOrDash({...filled, isEmpty: true}), cellValueOrDash(filled)]).toEqual([
+    line,
+    lineOrNothing,
+    cell,
+  ]);
 });
 
 test('shows text in a cell without formatting it', () => {
-  expect(cellText({...row, value: '1000000 (ตามทุน)'})).toBe('1000000 (ตามทุน)');
+  expect(cellValueOrDash({...row, value: '1000000 (ตามทุน)'})).toBe('1000000 (ตามทุน)');
 });
 
 test('an accident policy shows each cover as excluded unless its value is "yes"', () => {

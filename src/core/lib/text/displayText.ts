@@ -12,7 +12,7 @@ export const withAmount = (row: DisplayRow, record: OpenRecord): DisplayRow =>
   record[row.ref ?? ''] ? withValue(row, record) : {...withValue(row, record), valueStyle: undefined};
 
 /** Returns the text of a value that is rendered next to its label, or `null` if the row has to be omitted. */
-export function rowText({value, format, isEmpty}: DisplayRow): string | null {
+export function rowValueOrDash({value, format, isEmpty}: DisplayRow): string | null {
   if (isEmpty && value !== undefined && Number(value) === 0) return null;
   return value || value === 0 ? convertStrToFormat(String(value), format) : '-';
 }
@@ -21,7 +21,7 @@ export function rowText({value, format, isEmpty}: DisplayRow): string | null {
  * Returns the text of a value that is rendered below its label, in a layout with two columns. Returns `null` if the
  * cell has to be omitted.
  */
-export function cellText({value, format}: DisplayRow): string | null {
+export function cellValueOrDash({value, format}: DisplayRow): string | null {
   if (!value) return '-';
   const text = Number.isNaN(Number(value)) ? String(value) : convertStrToFormat(String(value), format);
   return text === '0' ? null : text;

@@ -185,4 +185,4 @@ export const moneyText = (amount: unknown) => convertStrToFormat(amount, 'money'
 export const bahtText = (amount: unknown) => `${moneyText(amount)} บาท`;
 
 /** Formats a share as a percentage: 0.03 becomes "3%". */
-export const percentText = (share: number) => `${Number((share * 100).toFixed(2))}%`;
+export const fractionToPercentText = (share: number) => `${Number((share * 100).toFixed(2))}%`;

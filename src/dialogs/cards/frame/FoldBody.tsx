@@ -1,7 +1,7 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, View, type ViewInstance} from 'react-native';
 import {FLOATING_BUTTON_SPACE} from '@/components/layout';
-import {scrollViewIntoSight} from '@/platform/intoView';
+import {scrollDownToShowView} from '@/platform/intoView';
 import type {Fold} from './useFold';
 
 /** The body of a collapsible card. It slides open, and the page then scrolls it into view. */
@@ -10,7 +10,7 @@ export function FoldBody({fold: {isOpen, isMoving, progress}, children}: {fold: 
   const body = useRef<ViewInstance>(null);
   const hasMoved = useRef(false);
   useEffect(() => {
-    if (isOpen && !isMoving && hasMoved.current) scrollViewIntoSight(body.current, FLOATING_BUTTON_SPACE);
+    if (isOpen && !isMoving && hasMoved.current) scrollDownToShowView(body.current, FLOATING_BUTTON_SPACE);
     hasMoved.current = isMoving;
   }, [isOpen, isMoving]);
 

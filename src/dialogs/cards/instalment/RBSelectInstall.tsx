@@ -13,7 +13,7 @@ import {icon} from '@/core/theme/icons';
 import type {SheetHandle} from '@/core/types/sheets';
 import {SheetFrame} from '@/kit/base/SheetFrame';
 import {Text} from '@/platform/Text';
-import {calculateFine} from './instalmentRules';
+import {fineOrDefault} from './instalmentRules';
 
 export type RBSelectInstallHandle = SheetHandle<[row: InstallmentRow]>;
 
@@ -30,7 +30,7 @@ export function RBSelectInstall({ref, onChange}: RBSelectInstallProps) {
   return (
     <SheetFrame visible={visible} onClose={close} onCovered={close}>
       <StatusModal />
-      {row && <Question fine={bahtText(calculateFine(row))} onChange={choose} />}
+      {row && <Question fine={bahtText(fineOrDefault(row))} onChange={choose} />}
     </SheetFrame>
   );
 }

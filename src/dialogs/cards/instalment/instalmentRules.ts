@@ -73,7 +73,7 @@ export const needsFineChoice = (
 type Fined = Pick<InstallmentRow, 'date' | 'is_campaign' | 'fine'>;
 
 /** Returns the fine that is set for the instalment, or the default fine. */
-export function calculateFine({fine}: Pick<Fined, 'fine'>): MoneyValue {
+export function fineOrDefault({fine}: Pick<Fined, 'fine'>): MoneyValue {
   const ownFine = fine ?? '';
   return ownFine === '' ? LATE_FINE : ownFine;
 }
@@ -83,7 +83,7 @@ export function calculateFine({fine}: Pick<Fined, 'fine'>): MoneyValue {
  * date instead of using the contract's `count_day`, which only applies to the next instalment.
  */
 export const currentFine = (row: Fined, now: Date = currentTime()) =>
-  needsFineChoice(row, {count_day: getOverTime(row.date, now)}) ? calculateFine(row) : undefined;
+  needsFineChoice(row, {count_day: getOverTime(row.date, now)}) ? fineOrDefault(row) : undefined;
 
 /** Returns "รวมยอด" (in one amount) if an instalment was paid by Thai QR with a fine, as one QR code covers both. */
 export function findQrFineTransfer(row: InstallmentRow): FineTransfer | undefined {
@@ -98,7 +98,7 @@ export function instalmentPaymentParams(
   fineTransfer?: FineTransfer,
 ): InstallmentToPay {
   const payment: Omit<InstallmentToPay, 'quo_num'> = fineTransfer
-    ? {type_attach: fineTransfer, ...row, fine: calculateFine(row)}
+    ? {type_attach: fineTransfer, ...row, fine: fineOrDefault(row)}
     : {...row, date_exp_qr: row.date, fine: 0};
   return {...payment, ...contract};
 }

@@ -1,4 +1,4 @@
-import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
+import {translateAccidentAnswers} from '@/core/lib/jobs/accidentAnswers';
 import {constantDetailFollowIns} from '@/core/lib/jobs/insuranceTypes';
 import type {SoldPolicy} from '@/core/records/policy';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
@@ -10,7 +10,7 @@ const policyText: RowText = (row, item) => (row.ref === 'type' ? 'ชั้น '
 
 /** Card with the details and prices of a job's policy. Rows without a value are left out. */
 export function AccorInsurance({item, value}: AccorCardProps<SoldPolicy>) {
-  const policy = readablePolicy(item);
+  const policy = translateAccidentAnswers(item);
   return (
     <AccorCard icon="icons_insurance" title="ข้อมูลประกันภัย" value={value} index={1}>
       <DetailRows

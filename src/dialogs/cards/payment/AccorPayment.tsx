@@ -6,7 +6,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {ContentPinkLight} from '@/components/layout';
 import {acc_payment} from '@/constants/payment/paymentCards';
-import {type ChannelPart, findChannelPart} from '@/core/lib/payment/channels';
+import {type ChannelPart, paymentMethodKind} from '@/core/lib/payment/channels';
 import type {PaidSale} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -32,7 +32,7 @@ export const AccorPaymentNon = (props: AccorCardProps<Sale>) => <Summary {...pro
 export function AccorTransfer({item, value}: AccorCardProps<PaidSale>) {
   const slips: Record<ChannelPart, string | undefined> = {transfer: item.bill_tran, card: item.bill_credit1};
   const channel = item.chanel_main;
-  const part = findChannelPart({chanel_main: channel});
+  const part = paymentMethodKind({chanel_main: channel});
   const slip = part && slips[part];
   return (
     <AccorCard icon="payment" title="ข้อมูลการจ่ายเงิน" value={value}>

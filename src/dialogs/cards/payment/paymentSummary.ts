@@ -25,7 +25,7 @@ import {
   form_payment_non3_rank1,
   giftRow,
   hasCoupon,
-  netRows,
+  relabelCustomerDiscount,
   withoutEarnings,
 } from '@/forms/payment/paymentRows';
 
@@ -62,10 +62,11 @@ function withDeductions(base: Rows, item: Sale, deductions: Rows): Rows {
 
 function motorNetRows(item: Sale, {isMember, isKVX}: SummaryUser): Rows {
   if (isMember) return form_payment_4_member;
-  if (isKVX) return netRows(form_payment_4_tele, item.chanel_main);
+  if (isKVX) return relabelCustomerDiscount(form_payment_4_tele, item.chanel_main);
   const hasFund = isSet(item.gpf_info?.is_go);
-  if (isRank1(item)) return netRows(hasFund ? form_payment_4_gpf_rank1 : form_payment_4_rank1, item.chanel_main);
-  return netRows(hasFund ? form_payment_4_gpf : form_payment_4, item.chanel_main);
+  if (isRank1(item))
+    return relabelCustomerDiscount(hasFund ? form_payment_4_gpf_rank1 : form_payment_4_rank1, item.chanel_main);
+  return relabelCustomerDiscount(hasFund ? form_payment_4_gpf : form_payment_4, item.chanel_main);
 }
 
 function motorEarningsRows(item: Sale, {isMember}: SummaryUser): Rows {

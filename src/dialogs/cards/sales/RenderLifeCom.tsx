@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {TextStatusCom} from '@/components/display/TextStatus';
-import {rowText} from '@/core/lib/text/displayText';
+import {rowValueOrDash} from '@/core/lib/text/displayText';
 import type {LifeCommissionCycle} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
 import {Cell, CellRow, cellTextStyle} from '@/dialogs/cards/frame/CellRow';
@@ -18,7 +18,7 @@ export function RenderLifeCom({item, index}: RenderLifeComProps) {
   const {count, week, date_pay, show_com_total, comcheck = ''} = item;
   const isMarked = String(count) === String(index) && PAID.includes(comcheck);
   const textStyle = isMarked && styles.marked;
-  const formatValue = (value: unknown, format: string) => rowText({label: '', value, format}) ?? undefined;
+  const formatValue = (value: unknown, format: string) => rowValueOrDash({label: '', value, format}) ?? undefined;
   return (
     <CellRow>
       <Cell share={28} caption={`รอบที่ ${count}`} text={`สัปดาห์ที่ ${week || '-'}`} textStyle={textStyle} />

@@ -3,7 +3,14 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {POST, UPLOAD} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import {type AgentAnswers, type AgentForm, isComplete, needsDistrict, placeBody, provinceAnswers} from './formAgent';
+import {
+  type AgentAnswers,
+  type AgentForm,
+  isAgentFormComplete,
+  needsDistrict,
+  placeBody,
+  provinceAnswers,
+} from './formAgent';
 import {ModalFormAgent, type ModalFormAgentHandle} from './ModalFormAgent';
 
 jest.mock('@/core/net/request', () => ({POST: jest.fn(), UPLOAD: jest.fn()}));
@@ -39,7 +46,7 @@ test.each<[Partial<AgentForm>, Partial<AgentAnswers>, {enabled: boolean; distric
   (missing, given, {enabled, district}) => {
     const form = {...lists, ...missing};
     const answers = {province: '', district: '', isDrawn: false, ...given};
-    expect(isComplete(form, answers)).toBe(enabled);
+    expect(isAgentFormComplete(form, answers)).toBe(enabled);
     expect(needsDistrict(form, answers)).toBe(district);
   },
 );

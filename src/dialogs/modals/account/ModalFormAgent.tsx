@@ -27,7 +27,7 @@ import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 import {
   type AgentForm,
-  isComplete,
+  isAgentFormComplete,
   needsDistrict,
   needsProvince,
   needsSignature,
@@ -132,7 +132,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
             <>
               <FormButton
                 title="บันทึกข้อมูล"
-                disabledReason={!isComplete(form, answers) && missingAnswerMessage}
+                disabledReason={!isAgentFormComplete(form, answers) && missingAnswerMessage}
                 isLoading={save.isBusy}
                 onNext={save.run}
                 style={look.save}

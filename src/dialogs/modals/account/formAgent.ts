@@ -44,7 +44,7 @@ export const provinceAnswers = (answers: AgentAnswers, province: string): AgentA
 });
 
 /** Whether all required answers have been given. */
-export const isComplete = (form: AgentForm, answers: AgentAnswers) =>
+export const isAgentFormComplete = (form: AgentForm, answers: AgentAnswers) =>
   (answers.isDrawn || !needsSignature(form)) &&
   (answers.province !== '' || !needsProvince(form)) &&
   (answers.district !== '' || !needsDistrict(form, answers));

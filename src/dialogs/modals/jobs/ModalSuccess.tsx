@@ -2,7 +2,7 @@ import {type Ref, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
-import {menuName} from '@/constants/menus/menuName';
+import {findMenuItemLabel} from '@/constants/menus/findMenuItemLabel';
 import {getFlow} from '@/core/lib/jobs/flows';
 import {dispatch} from '@/core/navigation/navigate';
 import type {RouteName} from '@/core/navigation/routes';
@@ -130,7 +130,9 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
             </View>
           </>
         )}
-        <Text style={styles.text}>{`สามารถดูข้อมูลได้จากเมนู "${menuName(routeName, sessionStore) ?? label}"`}</Text>
+        <Text
+          style={styles.text}
+        >{`สามารถดูข้อมูลได้จากเมนู "${findMenuItemLabel(routeName, sessionStore) ?? label}"`}</Text>
         {canPlay && (
           <View>
             <Text style={look.prize}>"คุณได้รับ 1 สิทธิ์ ลุ้นของรางวัล"</Text>

@@ -22,10 +22,10 @@ import {
   initialCommonAnswers,
   knownJobAnswers,
   type ListKeys,
-  notifySumRefused,
   otherHolderPatch,
   pickedTexts,
   pickLists,
+  warnAndCloseKeyboard,
 } from './shared';
 
 const listKeys: ListKeys = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
@@ -101,7 +101,7 @@ export const home: JobLine<Results> = {
       const text = answerText(value);
       const sum = String(state.assured_insurance_capital1 ?? '');
       const answers = {...values, [ref]: text};
-      const shares = calInsHome(answers, ref, values.form, sum, notifySumRefused);
+      const shares = calInsHome(answers, ref, values.form, sum, warnAndCloseKeyboard);
       const isOtherBeneficiary = beneficiaryType(answers) !== beneficiaryType(values);
       const patch = changeTextHome({
         ref,

@@ -23,7 +23,7 @@ import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/for
 import type {OpenRecord} from '@/core/types/records';
 import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
 import {anotherAddress} from '../../address/deliveryAddress';
-import {type HolderNames, isCompany, nameForHolderType, splitHolderName} from '../../holderName';
+import {type HolderNames, isCompany, splitHolderName, typedOrRecordedName} from '../../holderName';
 import {idNumber, isPassport} from '../../idNumber';
 import {insuredBeforeAnswer} from '../../insuredBeforeAnswer';
 
@@ -85,7 +85,7 @@ export function otherHolderPatch(record: PaymentRecord, type_holder: string, val
     ? {}
     : {lastname: lastname || splitHolderName(record, false, titles).lastname};
   return {
-    name: nameForHolderType(record, name, isCompany, titles),
+    name: typedOrRecordedName(record, name, isCompany, titles),
     ...lastNamePatch,
     id_card: '',
     ...values.holders?.[type_holder],
@@ -194,7 +194,7 @@ export function pickedTexts(field: FormField, option: FieldOption) {
 /**
  * Shows why an amount was rejected, and closes the keyboard, so that further digits don't end up in the cleared field.
  */
-export function notifySumRefused(why: FlashMessage) {
+export function warnAndCloseKeyboard(why: FlashMessage) {
   openFlashMessage(why);
   Keyboard.dismiss();
 }

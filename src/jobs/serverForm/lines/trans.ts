@@ -20,10 +20,10 @@ import {
   getHolderType,
   initialCommonAnswers,
   knownJobAnswers,
-  notifySumRefused,
   otherHolderPatch,
   pickAnswers,
   pickLists,
+  warnAndCloseKeyboard,
 } from './shared';
 import {evaluateTruckAnswer, noSums, truckClasses} from './truckSums';
 
@@ -41,7 +41,7 @@ function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRule
   const sumInsured = Number(convertFormatToStr(assured_insurance_capital1)) || 0;
   const evaluateAnswer = (ref: string, value: unknown, values: ValueMap) => {
     const {exceedsSumInsured, ...result} = evaluateTruckAnswer(ref, value, values, sumInsured);
-    if (exceedsSumInsured) notifySumRefused({type: 'warn', header: 'จำนวนเงินเกินทุนประกัน'});
+    if (exceedsSumInsured) warnAndCloseKeyboard({type: 'warn', header: 'จำนวนเงินเกินทุนประกัน'});
     return result;
   };
   return {

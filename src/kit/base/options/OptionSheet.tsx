@@ -1,7 +1,7 @@
 import type {ReactElement, ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {findInvalidDateMessage} from '@/core/lib/dates/birthDate';
+import {impossibleDateMessage} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -39,7 +39,7 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
   const keys = [labelKey, valueKey] as const;
   const pick = (...picked: Parameters<typeof onPick>) => {
     const [option] = picked;
-    const refusal = findInvalidDateMessage(field, option[valueKey], answers ?? {});
+    const refusal = impossibleDateMessage(field, option[valueKey], answers ?? {});
     if (refusal) return openFlashMessage(refusal);
     close();
     onPick(...picked);

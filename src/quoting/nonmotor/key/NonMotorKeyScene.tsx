@@ -15,10 +15,10 @@ import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {showWhyNotReady, useServerForm} from '@/forms/fields/useServerForm';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
-import {fetchKeyForm} from './fetchKeyForm';
+import {fetchManualQuotationForm} from './fetchManualQuotationForm';
 import {KeyFiles} from './KeyFiles';
-import {initialNonMotorKeyAnswers, keyFormPatch} from './keyForm';
-import {keyRules} from './keyRules';
+import {initialNonMotorKeyAnswers, manualQuotationFormValues} from './keyForm';
+import {manualQuotationRules} from './manualQuotationRules';
 
 const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
@@ -29,10 +29,10 @@ const warn = (header: string) => openFlashMessage({type: 'warn', header});
 const sceneRules = (flow: NonMotorFlow): ServerFormRules => ({
   onChange: (answer, values, help) => ({
     disabled: false,
-    ...keyRules(flow, values.lists).onChange(answer, values, help),
+    ...manualQuotationRules(flow, values.lists).onChange(answer, values, help),
   }),
   onPick(field, option, values, help) {
-    const patch = keyRules(flow, values.lists).onPick(field, option, values, help);
+    const patch = manualQuotationRules(flow, values.lists).onPick(field, option, values, help);
     if (patch?.dont_reject === false) warn(`${values.company}ไม่รับทำประกันในเขตของคุณ`);
     if (patch?.data_amount_inc?.length === 0) warn('ไม่พบเบี้ยประกันสำหรับอายุนี้ กรุณาตรวจสอบปีเกิด');
     return {disabled: false, ...patch};
@@ -46,8 +46,8 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   const screen = useServerForm(initialNonMotorKeyAnswers, sceneRules(flow));
   const {data_file_filter, disabled} = screen.values;
   const {scrollView, partViews, showMissing} = useScrollToMissing(screen);
-  const {result, load, ...loading} = useLoad(() => fetchKeyForm(flow), {
-    onLoaded: (loaded) => screen.set(keyFormPatch(flow, loaded, screen.getLatest())),
+  const {result, load, ...loading} = useLoad(() => fetchManualQuotationForm(flow), {
+    onLoaded: (loaded) => screen.set(manualQuotationFormValues(flow, loaded, screen.getLatest())),
   });
 
   const quote = () => {

@@ -53,7 +53,11 @@ const listRenamers: Record<NonMotorFlow, RenameLists | undefined> = {
 };
 
 /** Returns the loaded fields and option lists as form values. */
-export const keyFormPatch = (flow: NonMotorFlow, {lists, form}: LoadedKeyForm, {type_holder}: ValueMap): ValueMap => ({
+export const manualQuotationFormValues = (
+  flow: NonMotorFlow,
+  {lists, form}: LoadedKeyForm,
+  {type_holder}: ValueMap,
+): ValueMap => ({
   // The complete lists, for the form's rules. The fields use the copies below, which the rules may filter.
   lists,
   ...lists,

@@ -10,7 +10,7 @@ import {size} from '@/core/theme/fonts';
 import {type ImageName, image} from '@/core/theme/images';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 import {Text} from '@/platform/Text';
-import {parseMileage, parsePersonAnswer, personAnswer, toggledAnswer, UNKNOWN} from './kpiAnswers';
+import {parseMileage, parseSexAndFamilyAnswer, sexAndFamilyAnswer, toggledAnswer, UNKNOWN} from './kpiAnswers';
 
 interface KpiAnswerProps {
   data: KpiQuestion;
@@ -28,7 +28,7 @@ const Illustration = ({name, style}: {name: ImageName; style: ImageStyle}) => (
 );
 
 function PersonAnswer({data: {answer, choices, question}, onAnswer}: WidgetProps) {
-  const {person, isMarried, hasChild} = parsePersonAnswer(answer);
+  const {person, isMarried, hasChild} = parseSexAndFamilyAnswer(answer);
   return (
     <>
       <Row role="radiogroup" aria-label={question} style={styles.people}>
@@ -57,7 +57,7 @@ function PersonAnswer({data: {answer, choices, question}, onAnswer}: WidgetProps
             key={ref}
             item={{ref, label: label ?? '', labelStyle}}
             value={hasChild}
-            onChangeText={(_, isTicked) => onAnswer(personAnswer(person, isTicked))}
+            onChangeText={(_, isTicked) => onAnswer(sexAndFamilyAnswer(person, isTicked))}
           />
         ) : null,
       )}

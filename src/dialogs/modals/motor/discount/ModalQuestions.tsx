@@ -14,7 +14,7 @@ import {DoubleTapShield} from '@/kit/base/DoubleTapShield';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {KpiAnswer} from './KpiAnswer';
-import {pickAnswered, withAnswer, withoutAnswers} from './kpiAnswers';
+import {pickAnsweredQuestions, withAnswer, withoutAnswers} from './kpiAnswers';
 
 export type ModalQuestionsHandle = ModalHandle<[plan: OpenRecord, questions: readonly KpiQuestion[]]>;
 
@@ -55,7 +55,7 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
   };
   const continueOrFinish = () => {
     if (!isLast) return setPage(page + 1);
-    onFinish?.(pickAnswered(questions), plan);
+    onFinish?.(pickAnsweredQuestions(questions), plan);
     close();
   };
 

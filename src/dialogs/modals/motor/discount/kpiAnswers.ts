@@ -16,13 +16,13 @@ export const toggledAnswer = (answer: Answer, value: Answer) => (answer === valu
  * Parses an answer such as "หญิง / สมรสมีบุตร" (female, married, with children). `person` only contains the sex and the
  * marital status.
  */
-export function parsePersonAnswer(answer: Answer) {
+export function parseSexAndFamilyAnswer(answer: Answer) {
   const person = answer?.replace(CHILD, '') || null;
   const isMarried = person?.split(' / ')[1] === 'สมรส';
   return {person, isMarried, hasChild: !!answer?.endsWith(CHILD)};
 }
 
-export const personAnswer = (person: Answer, hasChild: boolean) => (hasChild ? `${person}${CHILD}` : person);
+export const sexAndFamilyAnswer = (person: Answer, hasChild: boolean) => (hasChild ? `${person}${CHILD}` : person);
 
 /**
  * Converts a value of the mileage field to an answer. The field reports text while the user types, and a number when
@@ -43,4 +43,4 @@ export const withAnswer = (questions: readonly KpiQuestion[], answered: KpiQuest
 export const withoutAnswers = (questions: readonly KpiQuestion[]) =>
   questions.map((question) => ({...question, answer: null}));
 
-export const pickAnswered = (questions: readonly KpiQuestion[]) => questions.filter(({answer}) => answer);
+export const pickAnsweredQuestions = (questions: readonly KpiQuestion[]) => questions.filter(({answer}) => answer);

@@ -5,7 +5,7 @@ import {amountNonVat} from '@/core/lib/payment/money';
 import {filterRowsBy} from '@/core/lib/text/text';
 import type {KeyLists} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
-import {netPremiumRule, titlesRule} from './common';
+import {netFromFullPremiumRule, titlesRule} from './common';
 import {blankAnswers, type KeyAnswer, type LineRules, type ReadAnswers} from './keyRule';
 
 const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
@@ -69,7 +69,7 @@ const titlesPatch = titlesRule(PERSONAL);
 
 /** Form rules for accident insurance. */
 export const accidentRules: LineRules = {
-  typed: {amount_inc: netPremiumRule(amountNonVat)},
+  typed: {amount_inc: netFromFullPremiumRule(amountNonVat)},
   picked: {
     type_insure(answer) {
       const values = {...answer.values, type_insure: answer.text};
@@ -86,6 +86,6 @@ export const accidentRules: LineRules = {
       ...clearedCoversPatch(values),
     }),
     company: insurerPatch,
-    amount_inc: netPremiumRule(amountNonVat),
+    amount_inc: netFromFullPremiumRule(amountNonVat),
   },
 };

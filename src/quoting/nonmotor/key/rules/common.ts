@@ -6,13 +6,13 @@ import {blankAnswers, type KeyRule, type LineRules} from './keyRule';
 export const DOMESTIC = 'ในประเทศ';
 
 /** Clears the title, last name and ID number, and offers the titles that fit the new holder type. */
-export const holderTypePatch: KeyRule = ({text, lists}) => ({
+export const manualNonMotorHolderTypePatch: KeyRule = ({text, lists}) => ({
   ...blankAnswers('title', 'lastname', 'id_card'),
   data_title: filterRowsBy(lists.data_title, 'type', text),
 });
 
 /** Returns a rule that calculates the net premium from the full premium. */
-export const netPremiumRule =
+export const netFromFullPremiumRule =
   (net: typeof amountBeforeVat): KeyRule =>
   ({text, value = text}) => ({amount: net(Number(cleanAmount(value)) || 0)});
 
@@ -22,12 +22,12 @@ const transportTypePatch: KeyRule = ({text, lists}) => ({
 });
 
 export const commonRules = {
-  amount_inc: netPremiumRule(amountBeforeVat),
+  amount_inc: netFromFullPremiumRule(amountBeforeVat),
   trans_type: transportTypePatch,
 } satisfies LineRules['typed'];
 
 export const holderRules = {
-  type_holder: holderTypePatch,
+  type_holder: manualNonMotorHolderTypePatch,
   p_region: ({text}) => ({id_card: '', region: text}),
 } satisfies LineRules['typed'];
 

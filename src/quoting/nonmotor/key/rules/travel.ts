@@ -2,7 +2,7 @@ import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
 import {filterRowsBy} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
 import {juristicPerson} from '@/forms/fields/holderTypes';
-import {DOMESTIC, holderTypePatch, insurerFilesPatch} from './common';
+import {DOMESTIC, insurerFilesPatch, manualNonMotorHolderTypePatch} from './common';
 import {blankAnswers, type KeyAnswer, type LineRules} from './keyRule';
 
 const THAILAND = 'ไทย (Thailand)';
@@ -42,7 +42,7 @@ function foreignJourneyPatch({values}: KeyAnswer): ValueMap {
 export const travelRules: LineRules = {
   typed: {
     type_holder: (answer) => ({
-      ...holderTypePatch(answer),
+      ...manualNonMotorHolderTypePatch(answer),
       ...(answer.text === juristicPerson && {nationality: 'Thai'}),
     }),
     travel_type: (answer) => ({

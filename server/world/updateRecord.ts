@@ -1,3 +1,0 @@
-/** Changes fields of a record. Unlike with `Object.assign`, the compiler checks the new values. */
-export const updateRecord = <T extends object>(record: T, changes: Partial<NoInfer<T>>): T =>
-  Object.assign(record, changes);

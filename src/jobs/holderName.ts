@@ -90,15 +90,16 @@ export function typedOrRecordedName(
 }
 
 /** Returns the last name to submit with a job. Empty for a company, even if the record contains one. */
-export const lastNameToSend = ({type_holder, lastname}: JobRecord): string =>
+export const lastNameUnlessCompany = ({type_holder, lastname}: JobRecord): string =>
   type_holder === juristicPerson ? '' : (lastname ?? '');
 
 /**
  * Returns the birth date to submit with a job. Empty for a company, as the record may contain the birth date of the
  * person who requested the price.
  */
-export const birthDateToSend = (job: JobRecord): string => (job.type_holder === juristicPerson ? '' : birthDate(job));
+export const birthDateUnlessCompany = (job: JobRecord): string =>
+  job.type_holder === juristicPerson ? '' : birthDate(job);
 
 /** Returns the full name of the policyholder. */
 export const holderNameWithoutTitle = (job: JobRecord): string =>
-  [job.name, lastNameToSend(job)].filter(Boolean).join(' ');
+  [job.name, lastNameUnlessCompany(job)].filter(Boolean).join(' ');

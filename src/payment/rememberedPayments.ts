@@ -1,12 +1,12 @@
 import type {DetectedPayment, SelfPayMethod} from '@/core/records/payment';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import {keyValueStore} from '@/platform/keyValueStore';
 
 const storageKey = (quo_num: string) => `${quo_num}-paidOtherwise`;
 
 /** Whether this device has requested an online card payment for the sale. `false` if `method` isn't "card". */
 export const wasCardLinkRequested = (method: SelfPayMethod, quo_num: string) =>
-  method === 'card' && Boolean(getBegunJob(quo_num).payment.asked.card);
+  method === 'card' && Boolean(getOrCreateBegunJob(quo_num).payment.asked.card);
 
 /**
  * Storage on the device for how customers have paid, which may differ from the last selected payment method or amount.

@@ -1,3 +1,3 @@
 /** Does nothing on phones, where an app can't ask for confirmation before it is closed. */
-export const useLeaveWarning = (_wouldLoseInput: () => boolean) => {};
-export const reloadPage = () => {};
+export const usePageCloseWarning = (_wouldLoseInput: () => boolean) => {};
+export const reloadWithoutWarning = () => {};

@@ -4,7 +4,7 @@ import {wasLinkJustOpened} from './openLink';
 let isReloading = false;
 
 /** Makes the browser ask for confirmation before the user closes or reloads the page, if typed data would be lost. */
-export function useLeaveWarning(wouldLoseInput: () => boolean) {
+export function usePageCloseWarning(wouldLoseInput: () => boolean) {
   const onEnd = useEffectEvent((event: BeforeUnloadEvent) => {
     // Ignored right after a link was opened, as Chromium also sends this event for links that call a phone number.
     if (isReloading || wasLinkJustOpened() || !wouldLoseInput()) return;
@@ -21,7 +21,7 @@ export function useLeaveWarning(wouldLoseInput: () => boolean) {
 }
 
 /** Reloads the page without a warning, for a user who has already been told what will be lost. */
-export function reloadPage() {
+export function reloadWithoutWarning() {
   isReloading = true;
   window.location.reload();
 }

@@ -84,7 +84,7 @@ export interface Missing {
 }
 
 /** Returns the first field whose answer is missing according to `isAnswerMissing`, and the message for the user. */
-export function findMissingWhere(
+export function findMissingFieldAndMessage(
   form: readonly FormField[],
   answers: ValueMap,
   isAnswerMissing: (field: FormField) => unknown,
@@ -99,8 +99,13 @@ export function findMissingWhere(
 
 /** Returns the first required answer of a form that is missing or incomplete. */
 export const findMissingAnswer = (form: readonly FormField[], answers: ValueMap, anyLength?: boolean) =>
-  findMissingWhere(form, answers, (field) => isMissing(field, answers[field.ref ?? ''], anyLength), anyLength);
+  findMissingFieldAndMessage(
+    form,
+    answers,
+    (field) => isMissing(field, answers[field.ref ?? ''], anyLength),
+    anyLength,
+  );
 
 /** Returns the first missing answer to a field whose `ref` is in `refs`, even if the field isn't required. */
 export const findMissingByKeys = (refs: readonly string[], form: readonly FormField[], answers: ValueMap) =>
-  findMissingWhere(form, answers, ({ref = ''}) => refs.includes(ref) && isBlankAnswer(answers[ref]), true);
+  findMissingFieldAndMessage(form, answers, ({ref = ''}) => refs.includes(ref) && isBlankAnswer(answers[ref]), true);

@@ -1,4 +1,4 @@
-import {getBegunJob} from './begunJob';
+import {getOrCreateBegunJob} from './begunJob';
 import {type SessionFacilities, sessionStore} from './sessionStore';
 
 const nothing = async () => {};
@@ -7,7 +7,7 @@ test('keeps the begun jobs when the same user signs in again', async () => {
   jest.useFakeTimers();
   const typed = {name: 'มานี'};
   sessionStore.set({cuscode: 'KV1', access_token: 'one'});
-  const {forms} = getBegunJob('Q1');
+  const {forms} = getOrCreateBegunJob('Q1');
   sessionStore.facilities = {
     notifications: [],
     record: {end: nothing},
@@ -15,8 +15,8 @@ test('keeps the begun jobs when the same user signs in again', async () => {
     async openFirst() {
       // The user's screens only close now, and may still store answers in their job.
       forms[1] = typed;
-      expect(getBegunJob('Q1').forms).toEqual({});
-      getBegunJob('Q2').forms[1] = typed;
+      expect(getOrCreateBegunJob('Q1').forms).toEqual({});
+      getOrCreateBegunJob('Q2').forms[1] = typed;
     },
   } as unknown as SessionFacilities;
   const signOut = sessionStore.backlistDevice();
@@ -24,17 +24,17 @@ test('keeps the begun jobs when the same user signs in again', async () => {
   await signOut;
 
   sessionStore.set({cuscode: 'KV1', access_token: 'two'});
-  expect(['Q1', 'Q2'].map((quo_num) => getBegunJob(quo_num).forms)).toEqual([{1: typed}, {}]);
+  expect(['Q1', 'Q2'].map((quo_num) => getOrCreateBegunJob(quo_num).forms)).toEqual([{1: typed}, {}]);
   sessionStore.set({cuscode: 'KV2'});
-  expect(getBegunJob('Q1').forms).toEqual({});
-  getBegunJob('Q1').forms[1] = typed;
+  expect(getOrCreateBegunJob('Q1').forms).toEqual({});
+  getOrCreateBegunJob('Q1').forms[1] = typed;
   // Signing in clears the jobs of the previous user, even if the new user doesn't begin any.
   for (const cuscode of ['KV1', 'KV2']) sessionStore.set({cuscode});
-  expect(getBegunJob('Q1').forms).toEqual({});
+  expect(getOrCreateBegunJob('Q1').forms).toEqual({});
 });
 
 test('stores no answers for a sale without a quotation number', () => {
   sessionStore.set({cuscode: 'KV1', access_token: 'one'});
-  getBegunJob('').forms[1] = {name: 'มานี'};
-  expect(getBegunJob('').forms).toEqual({});
+  getOrCreateBegunJob('').forms[1] = {name: 'มานี'};
+  expect(getOrCreateBegunJob('').forms).toEqual({});
 });

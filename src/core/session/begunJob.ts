@@ -45,7 +45,7 @@ reaction(
  * Returns the job that the user has begun for a quotation, or an empty one. Doesn't store jobs without a quotation
  * number. Otherwise, the next customer's form could show the answers of the previous customer.
  */
-export function getBegunJob(quo_num: string): BegunJob {
+export function getOrCreateBegunJob(quo_num: string): BegunJob {
   const isKept = sessionStore.cuscode !== null && quo_num !== '';
   const begun = (isKept && jobs.get(quo_num)) || {
     forms: {},
@@ -62,15 +62,16 @@ export function getBegunJob(quo_num: string): BegunJob {
  * contract when this number changes.
  */
 export const countRecordedInstalments = (quo_num: string) =>
-  Object.values(getBegunJob(quo_num).instalments).filter((sending) => sending?.isSent || sending?.isOnServer).length;
+  Object.values(getOrCreateBegunJob(quo_num).instalments).filter((sending) => sending?.isSent || sending?.isOnServer)
+    .length;
 
 /**
  * Copies the form answers of a quotation to its corrected version, which has a new number. Forms that already have
  * answers in the corrected version stay as they are.
  */
 export function copyMissingBegunForms(from: string, to: string) {
-  const target = getBegunJob(to);
-  target.forms = {...getBegunJob(from).forms, ...target.forms};
+  const target = getOrCreateBegunJob(to);
+  target.forms = {...getOrCreateBegunJob(from).forms, ...target.forms};
 }
 
 /** The number of job submissions since the app was started. */
@@ -81,7 +82,7 @@ export const submittedCount = observable.box(0);
  * later are discarded, too.
  */
 export const clearSubmittedJobAnswers = action((quo_num: string) => {
-  getBegunJob(quo_num).forms = {};
+  getOrCreateBegunJob(quo_num).forms = {};
   submittedCount.set(submittedCount.get() + 1);
 });
 
@@ -98,7 +99,7 @@ export function clearBegunForms() {
 
 /** Forgets that a job was submitted, so that it can be submitted again if the staff return it. */
 export function forgetSubmission(quo_num: string) {
-  const begun = getBegunJob(quo_num);
+  const begun = getOrCreateBegunJob(quo_num);
   begun.submission = {...newSending(), luckyPoint: false};
   // Also clears the amounts that the customer was asked to pay, as a submitted job no longer waits for a payment.
   begun.payment.asked = {};

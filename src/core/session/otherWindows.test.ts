@@ -1,7 +1,7 @@
 import {settings} from '@/core/config';
 import {managedSocket} from '@/core/net/managedSocket';
 import {keyValueStore} from '@/platform/keyValueStore';
-import {getBegunJob} from './begunJob';
+import {getOrCreateBegunJob} from './begunJob';
 import {facilities} from './facilities';
 import {syncSessionAcrossWindows} from './otherWindows';
 import {persistBegunJobs} from './persistedJobs';
@@ -57,7 +57,7 @@ test.each([
     const signOut = jest.spyOn(sessionStore, 'backlistDevice').mockImplementation(async () => {
       sessionStore.set({access_token: null});
     });
-    getBegunJob('Q1').forms[1] = {name: 'มานี'};
+    getOrCreateBegunJob('Q1').forms[1] = {name: 'มานี'};
     const socket = {auth: {}, disconnect: jest.fn().mockReturnThis(), connect: jest.fn()};
     Object.assign(managedSocket, {current: socket, token: 'one'});
     jest.mocked(persistBegunJobs).mockClear();
@@ -70,6 +70,6 @@ test.each([
     // The jobs were encrypted with the previous token, so they have to be stored again.
     expect(jest.mocked(persistBegunJobs).mock.calls.length > 0).toBe(token !== null);
     // Only a sign-out clears the answers, as the user has chosen to leave.
-    expect('1' in getBegunJob('Q1').forms).toBe(sessions[0] !== null);
+    expect('1' in getOrCreateBegunJob('Q1').forms).toBe(sessions[0] !== null);
   },
 );

@@ -5,7 +5,7 @@ import {keyValueStore} from '@/platform/keyValueStore';
 import {
   clearSubmittedJobAnswers,
   forgetSubmission,
-  getBegunJob,
+  getOrCreateBegunJob,
   onBeforePersistingJobs,
   unsentAnswers,
 } from './begunJob';
@@ -35,7 +35,7 @@ const signIn = (cuscode: string, access_token = 'T') => {
 async function restartApp(cuscode = 'KV1', token = 'T') {
   signIn(cuscode, token);
   await restorePersistedJobs();
-  return getBegunJob('Q1');
+  return getOrCreateBegunJob('Q1');
 }
 const isStored = async () => (await keyValueStore.read(`${settings.storageKey}_jobs`)) !== null;
 
@@ -43,7 +43,7 @@ const createImage = (name: string) => ({uri: `file:///old/ImagePicker/${name}`, 
 
 test('restores the answers of a begun job after the OS has ended the app', async () => {
   signIn('KV1');
-  const {forms, submission, payment} = getBegunJob('Q1');
+  const {forms, submission, payment} = getOrCreateBegunJob('Q1');
   forms[1] = {
     name: 'มานี',
     start: new Date(NOON),
@@ -76,7 +76,7 @@ test.each<[string, string, () => unknown]>([
     'the job was submitted',
     'KV1',
     () => {
-      getBegunJob('Q1').submission.isSent = true;
+      getOrCreateBegunJob('Q1').submission.isSent = true;
       clearSubmittedJobAnswers('Q1');
       return jest.advanceTimersByTimeAsync(0);
     },
@@ -85,7 +85,7 @@ test.each<[string, string, () => unknown]>([
     'the user has seen that the job was submitted',
     'KV1',
     () => {
-      getBegunJob('Q1').payment.asked.qr = 5371;
+      getOrCreateBegunJob('Q1').payment.asked.qr = 5371;
       clearSubmittedJobAnswers('Q1');
       forgetSubmission('Q1');
       return persistBegunJobs();
@@ -104,7 +104,7 @@ test.each<[string, string, () => unknown]>([
   ],
 ])('removes the stored jobs after %s', async (_, user, act) => {
   signIn('KV1');
-  getBegunJob('Q1').forms[1] = {name: 'มานี'};
+  getOrCreateBegunJob('Q1').forms[1] = {name: 'มานี'};
   await persistBegunJobs();
   expect((await restartApp()).forms).toEqual({1: {name: 'มานี'}});
   await act();
@@ -114,19 +114,23 @@ test.each<[string, string, () => unknown]>([
 
 test('signing out clears the answers of begun jobs', async () => {
   signIn('KV1');
-  const job = getBegunJob('Q1');
+  const job = getOrCreateBegunJob('Q1');
   job.forms[1] = {name: 'มานี'};
   job.payment.asked.qr = 5371;
   await persistBegunJobs();
   // The server has ended the session.
   await facilities.record.end();
-  expect([await isStored(), getBegunJob('Q1').forms]).toEqual([true, {1: {name: 'มานี'}}]);
+  expect([await isStored(), getOrCreateBegunJob('Q1').forms]).toEqual([true, {1: {name: 'มานี'}}]);
   sessionStore.set({access_token: null});
   await facilities.record.remove();
   // The app goes to the background before the next sign-in.
   await persistBegunJobs();
   sessionStore.set({access_token: 'T'});
-  expect([await isStored(), getBegunJob('Q1').forms, getBegunJob('Q1').payment.asked]).toEqual([false, {}, {qr: 5371}]);
+  expect([await isStored(), getOrCreateBegunJob('Q1').forms, getOrCreateBegunJob('Q1').payment.asked]).toEqual([
+    false,
+    {},
+    {qr: 5371},
+  ]);
 });
 
 test('in browsers, restores begun jobs without their files', async () => {
@@ -134,7 +138,7 @@ test('in browsers, restores begun jobs without their files', async () => {
   signIn('KV1', 'first');
   const card = {...createImage('2.jpg'), uri: 'blob:http://localhost/2'};
   const typed = [{name: 'มานี', card}, {card}];
-  Object.assign(getBegunJob('Q1').forms, typed);
+  Object.assign(getOrCreateBegunJob('Q1').forms, typed);
   for (const answers of typed) unsentAnswers.add(answers);
   await persistBegunJobs();
   sessionStore.set({access_token: 'second'});
@@ -150,7 +154,7 @@ test('in browsers, restores begun jobs without their files', async () => {
 
 test('restores no answers for a submitted job', async () => {
   signIn('KV1');
-  const {forms, submission, instalments} = getBegunJob('Q1');
+  const {forms, submission, instalments} = getOrCreateBegunJob('Q1');
   forms[1] = {name: 'มานี'};
   submission.isSent = true;
   clearSubmittedJobAnswers('Q1');
@@ -162,7 +166,7 @@ test('restores no answers for a submitted job', async () => {
 
 test('restores a job whose submission got no response', async () => {
   signIn('KV1');
-  getBegunJob('Q1').forms[1] = {name: 'มานี'};
+  getOrCreateBegunJob('Q1').forms[1] = {name: 'มานี'};
   await persistBegunJobs();
   jest.setSystemTime(NOON + DAY - 1000);
   (await restartApp()).submission.isUncertain = true;

@@ -24,7 +24,7 @@ import {sessionStore} from './sessionStore';
  *   - In browsers, jobs are only restored while the session lasts, and without picked files. Each tab has its own copy,
  *     which is deleted with the tab.
  *   - Browsers on phones also store a copy that all tabs share, as the OS may end the whole browser.
- * Jobs with an empty `quo_num` aren't stored at all (`getBegunJob`).
+ * Jobs with an empty `quo_num` aren't stored at all (`getOrCreateBegunJob`).
  */
 
 const KEY = `${settings.storageKey}_jobs`;

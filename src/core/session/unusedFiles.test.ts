@@ -1,6 +1,6 @@
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {fileCopies} from '@/platform/fileCopies';
-import {getBegunJob} from './begunJob';
+import {getOrCreateBegunJob} from './begunJob';
 import {facilities} from './facilities';
 import {sessionStore} from './sessionStore';
 
@@ -37,7 +37,7 @@ afterEach(() => jest.useRealTimers());
 
 test('keeps the images of begun jobs until another user signs in', async () => {
   sessionStore.set({cuscode: 'KV1'});
-  const {forms} = getBegunJob('Q1');
+  const {forms} = getOrCreateBegunJob('Q1');
   sessionStore.set({cuscode: null});
   const close = () => {
     forms[1] = {card: {uri: `file://${cards[1]}`}, sign: {uri: `file://${signature}/signature_a.png`}};

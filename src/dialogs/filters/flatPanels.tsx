@@ -4,7 +4,7 @@ import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {toList} from '@/core/forms/given';
-import {findMissingWhere} from '@/core/forms/missing';
+import {findMissingFieldAndMessage} from '@/core/forms/missing';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {filterRowsBy} from '@/core/lib/text/text';
 import {GET_DEFAULT_HOME, GET_DEFAULT_PA, GET_DEFAULT_TRANS, type Path} from '@/core/net/endpoints';
@@ -84,7 +84,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
 
   const fields = form(screen.values);
   const isUnanswered = (field: FormField) => field.isRequire && isMissing(field, screen.values);
-  const missing = isAlwaysReady ? undefined : findMissingWhere(fields, screen.values, isUnanswered, true);
+  const missing = isAlwaysReady ? undefined : findMissingFieldAndMessage(fields, screen.values, isUnanswered, true);
   const {scrollView, partViews, showMissing} = useScrollToMissing({missing});
   const onChangeText: FormProps['onChangeText'] = (ref, value, item) => {
     // Raises negative numbers to 0, as the minus button of an amount field can go below 0.

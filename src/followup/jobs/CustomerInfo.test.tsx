@@ -2,7 +2,7 @@ import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import {newSending} from '@/core/net/sendOnce';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import CustomerInfo from './CustomerInfo';
 
 const FOLLOW = '/system/get_detail_follow';
@@ -57,14 +57,14 @@ test('shows no car details for home insurance', async () => {
 test('opens the payment of an instalment with the amount of the instalment, not of the job', async () => {
   const job = {...stored, type_insure: 'ประกันชีวิต', chanel_main: 'ผ่อนโอน'};
   // Another instalment was paid before the job was opened. This doesn't expand the payment card.
-  getBegunJob('KV1').instalments[2] = {...newSending(), isSent: true};
+  getOrCreateBegunJob('KV1').instalments[2] = {...newSending(), isSent: true};
   const app = await open({[HISTORY]: [job], [CONTRACT]: {...answers[CONTRACT], name: null, flow: null}});
   await app.press('ข้อมูลการจ่ายเงิน');
   await app.press('แนบสลิป งวดที่ 1');
   const payment = {quo_num: 'KV1', name: 'สมหญิง', flow: 'LIFE', index: 1, amount: 2500, status: 'wait'};
   expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining(payment)]]);
   // The instalment is paid on the screen that was opened.
-  getBegunJob('KV1').instalments[1] = {...newSending(), isSent: true};
+  getOrCreateBegunJob('KV1').instalments[1] = {...newSending(), isSent: true};
   const steps = {name: 'สมหญิง ใหม่', info: answers[FOLLOW].info, timeline: []};
   Object.assign(app.answers, {[CONTRACT]: 'NETWORK_ERROR', [FOLLOW]: steps, [HISTORY]: [{...job, name: 'สมหญิง ใหม่'}]});
   app.comeBack();

@@ -1,4 +1,4 @@
-import {type BegunJob, getBegunJob, unsentAnswers} from '@/core/session/begunJob';
+import {type BegunJob, getOrCreateBegunJob, unsentAnswers} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 import {getChangedAnswers} from './useSaveOnLeave';
 
@@ -34,7 +34,7 @@ export class FormDraft {
     base: ValueMap = {},
     findChanges: FindChanges = getChangedAnswers,
   ) {
-    this.forms = getBegunJob(quo_num).forms;
+    this.forms = getOrCreateBegunJob(quo_num).forms;
     this.base = base;
     this.#name = name;
     this.#findChanges = findChanges;
@@ -66,7 +66,7 @@ export class FormDraft {
    */
   rebase(saved: ValueMap, quo_num?: string) {
     this.base = saved;
-    if (quo_num) this.forms = getBegunJob(quo_num).forms;
+    if (quo_num) this.forms = getOrCreateBegunJob(quo_num).forms;
     // Keeps changes of another instance, as the user may have reopened the form while its answers were being saved.
     const isReplaced = this.forms[this.#name] !== this.#ownChanges;
     if (!isReplaced) delete this.forms[this.#name];

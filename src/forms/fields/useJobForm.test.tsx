@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native';
 import {act, renderHook} from '@testing-library/react-native';
-import {collectBegunJobs, getBegunJob} from '@/core/session/begunJob';
-import {useLeaveWarning} from '@/platform/usePageEnd';
+import {collectBegunJobs, getOrCreateBegunJob} from '@/core/session/begunJob';
+import {usePageCloseWarning} from '@/platform/usePageEnd';
 import {markOpenFormsSent, useJobForm} from './useJobForm';
 
 jest.mock('@/platform/usePageEnd');
@@ -29,7 +29,7 @@ test('a second instance of a form continues with the answers of the first', () =
   upper.type({engine: 'EN2'});
   upper.unmount();
   lower.unmount();
-  expect(getBegunJob('Q1').forms[1]).toEqual({engine: 'EN2', plate: 'กก1'});
+  expect(getOrCreateBegunJob('Q1').forms[1]).toEqual({engine: 'EN2', plate: 'กก1'});
 });
 
 test('a late response does not discard newer answers', () => {
@@ -41,16 +41,16 @@ test('a late response does not discard newer answers', () => {
   };
   const answers = ['EN3', 'EN4'].map(leave);
   answers[0]();
-  expect(getBegunJob('Q1').forms[1]).toMatchObject({engine: 'EN4'});
+  expect(getOrCreateBegunJob('Q1').forms[1]).toMatchObject({engine: 'EN4'});
   answers[1]();
-  expect(getBegunJob('Q1').forms[1]).toBeUndefined();
+  expect(getOrCreateBegunJob('Q1').forms[1]).toBeUndefined();
 });
 
 test('warns the user that closing the page loses unsent answers', () => {
   const visit = (act: (form: ReturnType<typeof open>) => void) => {
     const form = open();
     act(form);
-    const isLost = jest.mocked(useLeaveWarning).mock.lastCall?.[0]();
+    const isLost = jest.mocked(usePageCloseWarning).mock.lastCall?.[0]();
     form.unmount();
     return isLost;
   };
@@ -71,5 +71,5 @@ test('warns the user that closing the page loses unsent answers', () => {
   expect([typed, visit(look), visit(fill), visit(look)]).toEqual([true, true, true, true]);
   expect([visit(() => markOpenFormsSent('Q1')), visit(look)]).toEqual([false, false]);
   // The answer is kept for a user who goes back to correct it.
-  expect(getBegunJob('Q1').forms[1]).toMatchObject({engine: 'EN5'});
+  expect(getOrCreateBegunJob('Q1').forms[1]).toMatchObject({engine: 'EN5'});
 });

@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useState} from 'react';
-import {getBegunJob, isJobUnfinished} from '@/core/session/begunJob';
+import {getOrCreateBegunJob, isJobUnfinished} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
-import {useLeaveWarning} from '@/platform/usePageEnd';
+import {usePageCloseWarning} from '@/platform/usePageEnd';
 import {type FindChanges, FormDraft} from './FormDraft';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
 import {useSaveOnLeave} from './useSaveOnLeave';
@@ -26,7 +26,7 @@ const openDrafts = new Map<FormDraft, () => void>();
 
 /** Marks the answers in a job's open forms as sent. They stay in the forms, as users may go back to correct them. */
 export function markOpenFormsSent(quo_num: string) {
-  const {forms} = getBegunJob(quo_num);
+  const {forms} = getOrCreateBegunJob(quo_num);
   for (const [draft, markSent] of openDrafts) {
     if (draft.forms === forms) markSent();
   }
@@ -34,7 +34,7 @@ export function markOpenFormsSent(quo_num: string) {
 
 /** Removes an answer from the stored changes of a step, so that the step starts with the initial answer again. */
 export function removeStoredAnswer(quo_num: string, step: number | string, ref: string) {
-  delete getBegunJob(quo_num).forms[step]?.[ref];
+  delete getOrCreateBegunJob(quo_num).forms[step]?.[ref];
 }
 
 /**
@@ -76,7 +76,7 @@ export function useJobForm<Values extends ValueMap = ValueMap>(
     [draft, hasUnsavedChanges],
   );
   useSaveOnLeave(form.getLatest, storeChanges);
-  useLeaveWarning(() => hasUnsavedChanges() && isJobUnfinished(draft.forms));
+  usePageCloseWarning(() => hasUnsavedChanges() && isJobUnfinished(draft.forms));
 
   const markSavedAs = (answers: Values, number?: string) => {
     markSent();

@@ -11,7 +11,7 @@ import {POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {JobRecord} from '@/core/records/job';
 import type {SpinRecord} from '@/core/records/reward';
-import {type BegunJob, clearSubmittedJobAnswers, forgetSubmission, getBegunJob} from '@/core/session/begunJob';
+import {type BegunJob, clearSubmittedJobAnswers, forgetSubmission, getOrCreateBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 
 interface Submission {
@@ -61,7 +61,7 @@ export function useSubmitJobOnce(props: ScreenProps, job: JobRecord) {
   const request = useRequest(props);
   // Looked up only when the screen opens. An earlier visit that has just submitted the job may still call
   // `forgetSubmission`, and the next press would then upload the job again.
-  const [submission] = useState(() => getBegunJob(quo_num).submission);
+  const [submission] = useState(() => getOrCreateBegunJob(quo_num).submission);
   /**
    * Whether the job was already submitted on an earlier visit, but the user left before the success message. `submit`
    * then shows the message without uploading anything, so no documents are required.

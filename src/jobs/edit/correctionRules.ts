@@ -10,7 +10,7 @@ import {anotherAddress, deliveryPatchFromProfileIfEmpty} from '../address/delive
 import type {EditedJob} from '../formAnswers';
 import {isCompany} from '../holderName';
 import type {LoadedJob} from '../step1/policyHolder';
-import {correctedAddressPatch, placeLists} from './editAddress';
+import {correctedAddressPatch, districtAndSubdistrictLists} from './editAddress';
 
 /**
  * Whether a building is insured. The correction form then asks for the building's address instead of the one on the
@@ -81,8 +81,8 @@ export function correctionPatch(change: FieldChange, {table}: LoadedJob, answers
 
 /** Returns the district and sub-district options for the addresses of a submitted job. */
 export const placeListsOfJob = (table: PostalTable, answers: EditedJob): ValueMap => ({
-  ...placeLists(table, answers),
-  ...(answers.zipcode_new && placeLists(table, answers, '_new')),
+  ...districtAndSubdistrictLists(table, answers),
+  ...(answers.zipcode_new && districtAndSubdistrictLists(table, answers, '_new')),
 });
 
 type Keys = readonly (keyof EditedJob)[];

@@ -23,7 +23,7 @@ const allPlaces = (table: PostalTable, place: Place) =>
  * the postcode doesn't cover this district, returns the postcode's sub-districts. If the postcode is unknown, returns
  * all districts and sub-districts of the country.
  */
-export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
+export function districtAndSubdistrictLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
   const keys = addressKeys(suffix);
   const covered = table.filter(({zipcode}) => String(zipcode) === String(answers[`zipcode${suffix}`]));
   if (!covered.length)
@@ -52,7 +52,7 @@ function selectedPlacePatch(table: PostalTable, place: Place, code: unknown, ans
     [keys.district]: row.district,
     [`zipcode${suffix}`]: row.zipcode,
   };
-  return {...address, ...placeLists(table, address, suffix)};
+  return {...address, ...districtAndSubdistrictLists(table, address, suffix)};
 }
 
 /** Returns how a new postcode, district or sub-district changes the address, or `undefined` for other fields. */

@@ -14,7 +14,7 @@ import {route} from '@/core/navigation/navigate';
 import {DELETE_CODE, GET_CHECK_PRICE, SEND_MAIL_REPLY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
-import {priceCheckAction} from './priceCheckAction';
+import {priceCheckActionType} from './priceCheckActionType';
 import {RenderCode} from './RenderCode';
 
 const codes = ['order_run', 'number_car'] as const;
@@ -93,7 +93,7 @@ export function CodeList({kind, screen}: CodeListProps) {
         renderRow={(item) => (
           <RenderCode
             item={item}
-            action={priceCheckAction(item, currentTime())}
+            action={priceCheckActionType(item, currentTime())}
             onView={() => route('DetailCode', {item, flow})}
             onChase={() => chaseInsurers(item)}
             onDelete={() => onDelete(item)}

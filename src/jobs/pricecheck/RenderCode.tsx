@@ -4,11 +4,11 @@ import {memoRow} from '@/components/rows/memoRow';
 import {SwipeRow} from '@/components/rows/SwipeRow';
 import {form_code} from '@/constants/followup/reports';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
-import type {priceCheckAction} from './priceCheckAction';
+import type {priceCheckActionType} from './priceCheckActionType';
 
 interface RenderCodeProps {
   item: PriceCheckRequest;
-  action: ReturnType<typeof priceCheckAction>;
+  action: ReturnType<typeof priceCheckActionType>;
   onView: () => void;
   onChase: () => void;
   onDelete: () => void;

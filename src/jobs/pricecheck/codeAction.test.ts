@@ -1,4 +1,4 @@
-import {priceCheckAction} from './priceCheckAction';
+import {priceCheckActionType} from './priceCheckActionType';
 
 const now = new Date(2026, 4, 2, 0, 30);
 
@@ -14,6 +14,6 @@ test.each([
 ])(
   'a price check with status=%s, datekey=%s and todayClick=%s offers the action "%s"',
   (status, datekey, todayClick, action) => {
-    expect(priceCheckAction({order_run: 'ORN1', status, datekey, todayClick}, now)).toBe(action);
+    expect(priceCheckActionType({order_run: 'ORN1', status, datekey, todayClick}, now)).toBe(action);
   },
 );

@@ -11,7 +11,7 @@ import type {FormGroup} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {measureTops} from '@/platform/measureTops';
-import {lastNameToSend} from '../holderName';
+import {lastNameUnlessCompany} from '../holderName';
 import Work1Disease from './Work1Disease';
 import Work1Health from './Work1Health';
 import Work1Trans from './Work1Trans';
@@ -137,9 +137,9 @@ test("a company's job contains no last name and no birthday", async () => {
     return (app.moves[0][2] as {state: JobRecord}).state;
   };
   const state = await handed(company, 'name', 'ใจดี จำกัด');
-  expect([lastNameToSend(state), birthDate({...state, birth_month: '03', birth_day: '02'})]).toEqual(['', '']);
+  expect([lastNameUnlessCompany(state), birthDate({...state, birth_month: '03', birth_day: '02'})]).toEqual(['', '']);
   sessionStore.set({cuscode: 'another user'});
-  expect(lastNameToSend(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
+  expect(lastNameUnlessCompany(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
 });
 
 test('disables the fields that were answered to get a price, but not those answered in this form', async () => {

@@ -9,7 +9,7 @@ import {addressKeys} from '@/forms/fields/address';
 import {FormDraft} from '@/forms/fields/FormDraft';
 import {getChangedAnswers, useSaveOnLeave} from '@/forms/fields/useSaveOnLeave';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
-import {useLeaveWarning} from '@/platform/usePageEnd';
+import {usePageCloseWarning} from '@/platform/usePageEnd';
 import type {JobLine, LoadedForm} from './jobLine';
 import {loadJobForm} from './loadJobForm';
 
@@ -38,7 +38,7 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   const [hasChanged, setChanged] = useState(false);
 
   const storeChanges = useSaveOnLeave(getLatest, draft.store);
-  useLeaveWarning(() => hasChanged && isJobUnfinished(draft.forms));
+  usePageCloseWarning(() => hasChanged && isJobUnfinished(draft.forms));
 
   /** Stores and returns the user's changes, so that reloading the form doesn't discard them. */
   const collectChanges = () => {

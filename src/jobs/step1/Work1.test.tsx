@@ -2,9 +2,9 @@ import {openScreen} from '@test/openScreen';
 import {postalTable} from '@test/postalTable';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
-import {useLeaveWarning} from '@/platform/usePageEnd';
+import {usePageCloseWarning} from '@/platform/usePageEnd';
 import Work1 from './Work1';
 
 jest.mock('@/core/device/pictures');
@@ -148,7 +148,7 @@ test('restores the typed answers when the user returns to the form', async () =>
 });
 
 test('scanning another ID card replaces the previous image', async () => {
-  const {forms} = getBegunJob(quo_num);
+  const {forms} = getOrCreateBegunJob(quo_num);
   forms[2] = {img_idcard: {...picture, name: 'older.png'}, img_copy_car: picture};
   const app = await open({}, {[OCR]: {}});
   jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(picture, info as never));
@@ -197,7 +197,7 @@ describe('scanning a document', () => {
     ]);
     expect(jest.mocked(onPickerPicture).mock.lastCall?.[0]).toMatchObject({take: true});
     // A browser warns the user before it closes the page.
-    expect(jest.mocked(useLeaveWarning).mock.lastCall?.[0]()).toBe(true);
+    expect(jest.mocked(usePageCloseWarning).mock.lastCall?.[0]()).toBe(true);
     const {state: job} = await handedOn(app);
     expect(job).toMatchObject({birth_day: '09', carprovince: 'ข', extra: 1, [ref]: picture});
   });

@@ -31,7 +31,7 @@ import {Text} from '@/platform/Text';
 import {holderNameWithoutTitle} from '../holderName';
 import {ExampleLink, OptionalCard} from './DocumentTiles';
 import {documentTiles, EXAMPLE_ID_CARD, exampleCarPhoto, findMissingDocument, isGovernmentOfficer} from './documents';
-import {useMotorSubmission} from './useMotorSubmission';
+import {useMotorSubmissionWithDialogs} from './useMotorSubmissionWithDialogs';
 
 /** The second step of a motor job: the user attaches documents and photos, and submits the job. */
 const Work2 = (props: ScreenProps) => {
@@ -46,7 +46,7 @@ const Work2 = (props: ScreenProps) => {
     onFile: (field) => picker.current?.open(field),
   });
 
-  const submission = useMotorSubmission(props, form.getLatest, photoRules);
+  const submission = useMotorSubmissionWithDialogs(props, form.getLatest, photoRules);
   const {isSent, wasSent} = submission;
 
   const missing = wasSent ? undefined : findMissingDocument(job, form.values);

@@ -3,7 +3,7 @@ import {PICTURE, scrawl} from '@test/signaturePad';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
 import {sessionStore} from '@/core/session/sessionStore';
-import {useLeaveWarning} from '@/platform/usePageEnd';
+import {usePageCloseWarning} from '@/platform/usePageEnd';
 import Work2Non from './Work2Non';
 
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
@@ -84,7 +84,7 @@ test('keeps the attached files of a refused job for another attempt', async () =
   const app = await open('PA', {}, {[UPLOAD]: {success: false, message: 'เลขบัตรไม่ถูกต้อง'}, [FOLLOWED]: []});
   await app.sign();
   // A browser warns the user before it closes the page.
-  expect(jest.mocked(useLeaveWarning).mock.lastCall?.[0]()).toBe(true);
+  expect(jest.mocked(usePageCloseWarning).mock.lastCall?.[0]()).toBe(true);
   await app.attach('บัตรประชาชน *');
   await app.press(SEND);
   expect([app.messages, isSent()]).toEqual([['เลขบัตรไม่ถูกต้อง'], false]);

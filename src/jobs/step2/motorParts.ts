@@ -9,7 +9,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {form_file_car_research, form_work_4, form_work_5, form_work_gpf, form_work_old} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {anotherAddress} from '../address/deliveryAddress';
-import {birthDateToSend, lastNameToSend} from '../holderName';
+import {birthDateUnlessCompany, lastNameUnlessCompany} from '../holderName';
 import {remainingParts} from '../remainingParts';
 import {motorCards} from '../step1/motorCards';
 import {parseNamedDrivers} from '../step1/namedDrivers';
@@ -53,7 +53,7 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
   const photos = carPhotos.map(({ref = ''}) => answers[ref]).filter(Boolean);
   const texts: FormPart[] = [
     ...pickFormParts(job, 'quo_num', 'quo_num_old', 'title', 'name'),
-    ['lastname', lastNameToSend(job)],
+    ['lastname', lastNameUnlessCompany(job)],
     ['date_warranty', job.date_warranty],
     ['tel', convertFormatToStr(job.tel)],
     ['id_card', convertFormatToStr(job.id_card)],
@@ -63,7 +63,7 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
     ...pickFormParts(answers, ...documents),
     ...pickFormParts(job, 'bill_exp', 'coupon_addon', 'code_show'),
     ['remark_send', answers.remark_send],
-    ['birthDate', birthDateToSend(job)],
+    ['birthDate', birthDateUnlessCompany(job)],
     ['driversAll', JSON.stringify(drivers)],
     ...(job.sendtype === anotherAddress ? deliveryParts(job) : []),
   ];

@@ -6,7 +6,7 @@ import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
 import {getAddressNew} from '../address/addressLine';
 import {anotherAddress} from '../address/deliveryAddress';
-import {birthDateToSend, lastNameToSend} from '../holderName';
+import {birthDateUnlessCompany, lastNameUnlessCompany} from '../holderName';
 import {remainingParts} from '../remainingParts';
 import {groupJobCards} from '../step1/groupCards';
 
@@ -29,14 +29,14 @@ function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
   const parts: FormPart[] = [
     ['flow', flow],
     ...pickFormParts(job, 'quo_num', 'title', 'name'),
-    ['lastname', lastNameToSend(job)],
+    ['lastname', lastNameUnlessCompany(job)],
     ...pickFormParts(job, 'coupon_addon', 'code_show'),
     ...contactParts(job),
     ...pickFormParts(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
     ...pickFormParts(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
     ...pickFormParts(job, 'quetions1'),
     ...pickFormParts(answers, 'sign_beneficiary'),
-    ['birthDate', birthDateToSend(job)],
+    ['birthDate', birthDateUnlessCompany(job)],
     ...pickFormParts(job, 'type_work', 'quo_num_old'),
   ];
   return [...parts, ...remainingParts(groupJobCards(job), job, parts)];
@@ -46,7 +46,7 @@ const formParts = ({flow, job, formOBJ, answers}: NonMotorJob): FormPart[] => [
   ...toFormParts(job.plan || !job.address ? formOBJ : {...formOBJ, address: job.address}),
   ['flow', flow],
   ...pickFormParts(job, 'company', 'plan', 'quo_num', 'title', 'name'),
-  ['lastname', lastNameToSend(job)],
+  ['lastname', lastNameUnlessCompany(job)],
   ...pickFormParts(job, 'coupon_addon', 'code_show'),
   ['insurance_premium', job.amount_sum],
   ...contactParts(job),

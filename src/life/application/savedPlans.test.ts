@@ -1,6 +1,6 @@
 import {openScreen} from '@test/openScreen';
 import {api} from '@/core/net/request';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 import LifeKeyScene from '../keying/LifeKeyScene';
 import LifePackageDetailScene from '../packages/LifePackageDetailScene';
@@ -43,9 +43,9 @@ test.each<[string, boolean, OpenRecord, OpenRecord?]>([
     const forms = {4: {email: 'a@b.th'}};
     resetSavedPlans();
     recordSavedPlan(first, {...plan, ...birth});
-    getBegunJob(first).forms = forms;
+    getOrCreateBegunJob(first).forms = forms;
     recordSavedPlan(second, {...plan, ...birth, ...change});
-    expect(getBegunJob(second).forms).toEqual(isKept ? forms : {});
+    expect(getOrCreateBegunJob(second).forms).toEqual(isKept ? forms : {});
   },
 );
 
@@ -63,12 +63,12 @@ test.each<[string, boolean, OpenRecord, OpenRecord]>([
     // The first plan is ignored, as no application was started for it.
     recordSavedPlan(number(), {...changed, birth_day: '10', name: 'สม'});
     recordSavedPlan(quo_num, changed);
-    getBegunJob(quo_num).forms = forms;
+    getOrCreateBegunJob(quo_num).forms = forms;
     for (const change of changes) {
       [quo_num, changed] = [number(), {...changed, ...change}];
       recordSavedPlan(quo_num, changed);
     }
-    expect(getBegunJob(quo_num).forms).toEqual(isKept ? forms : {});
+    expect(getOrCreateBegunJob(quo_num).forms).toEqual(isKept ? forms : {});
   },
 );
 
@@ -78,10 +78,10 @@ test.each([LifeKeyScene, LifePackageDetailScene])(
     const first = number();
     const second = number();
     recordSavedPlan(first, plan);
-    getBegunJob(first).forms = {4: {email: 'a@b.th'}};
+    getOrCreateBegunJob(first).forms = {4: {email: 'a@b.th'}};
     await openScreen(Screen, {params: {item: {set_package_name: 'ชุด', main: {}}}});
     recordSavedPlan(second, plan);
-    expect(getBegunJob(second).forms).toEqual({});
+    expect(getOrCreateBegunJob(second).forms).toEqual({});
   },
 );
 

@@ -1,7 +1,7 @@
 import {isPaidStatus} from '@/core/lib/jobs/status';
 import {hasSaleStatus} from '@/core/lib/payment/hasSaleStatus';
 import {GET_DETAIL_PLAN_LIFE} from '@/core/net/endpoints';
-import {copyMissingBegunForms, getBegunJob} from '@/core/session/begunJob';
+import {copyMissingBegunForms, getOrCreateBegunJob} from '@/core/session/begunJob';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 /** The data of a plan that shows whether a later plan is for the same person, with the same insurer. */
@@ -28,7 +28,7 @@ export const NEW_PLAN_KEY = 'new life plan';
  */
 export function resetSavedPlans() {
   savedPlans = [];
-  getBegunJob(NEW_PLAN_KEY).forms = {};
+  getOrCreateBegunJob(NEW_PLAN_KEY).forms = {};
 }
 
 const areEqual = (one: PlanIdentity, other: PlanIdentity, ...keys: (keyof PlanIdentity)[]) =>
@@ -55,7 +55,7 @@ function isSamePerson({plan, originalPlan}: SavedPlan, next: PlanIdentity) {
   return areEqual(plan, next, 'company') && resemblesOriginal && matches.length >= 2;
 }
 
-const isBegun = ({quo_num}: SavedPlan) => Object.keys(getBegunJob(quo_num).forms).length > 0;
+const isBegun = ({quo_num}: SavedPlan) => Object.keys(getOrCreateBegunJob(quo_num).forms).length > 0;
 
 /**
  * Records a plan that was quoted or saved. If it corrects the previous plan, the answers in the application form are

@@ -2,7 +2,7 @@ import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {ChangeTrackers} from '@/components/screen/useChangeTracking';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import LifeKeyScene from './LifeKeyScene';
@@ -126,13 +126,13 @@ test('saves a plan again only if saving failed or the user has changed the data'
   const item = expect.objectContaining({quo_num: 'KV7', fullName: 'มานี มีนา', gender: 'หญิง'});
   expect(moves).toEqual([['route', 'LifePersonalInfoScene', {header: 'กรอกรายละเอียด', item}]]);
 
-  getBegunJob('KV7').forms = {4: {email: 'a@b.th'}};
+  getOrCreateBegunJob('KV7').forms = {4: {email: 'a@b.th'}};
   answers[SAVE] = {quo_num: 'KV8'};
   await type('ชื่อ', 'มานะ');
   await press('ยืนยัน');
   expect(sent(SAVE)[2]).toMatchObject({name: 'มานะ'});
   // The new plan takes over the answers of the application, as only the first name was corrected.
-  expect(getBegunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
+  expect(getOrCreateBegunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
   // A title that doesn't match the sex clears the age and the sex, as it belongs to another person.
   await pick('คำนำหน้า', 'นาย');
   expect(isClosed()).toBe(true);
@@ -172,7 +172,7 @@ test('saves the plan again under a new number if the stored plan was deleted', a
   await fillPerson();
   await fillPlan('รุ่งอรุณ');
   await press('ยืนยัน');
-  getBegunJob('KV7').forms = {4: {email: 'a@b.th'}};
+  getOrCreateBegunJob('KV7').forms = {4: {email: 'a@b.th'}};
   answers[SAVE] = {quo_num: 'KV8'};
   answers[INFORMATION] = 'TIMEOUT_ERROR';
   await press('ยืนยัน');
@@ -185,7 +185,7 @@ test('saves the plan again under a new number if the stored plan was deleted', a
   await press('ยืนยัน');
   expect(sent(SAVE)).toEqual([body, body]);
   expect(moves.map(([, , params]) => params?.item.quo_num)).toEqual(['KV7', 'KV8', 'KV8']);
-  expect(getBegunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
+  expect(getOrCreateBegunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
 });
 
 test('looks for the plan in the waiting list after a lost response', async () => {

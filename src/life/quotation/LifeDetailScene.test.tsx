@@ -1,6 +1,6 @@
 import {openScreen} from '@test/openScreen';
 import {screen} from '@testing-library/react-native';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {options} from '@/forms/fields/fields';
@@ -57,7 +57,7 @@ test('issues the quotation for an agent without saving the plan', async () => {
   answers[ISSUE] = issue;
   await type('นามสกุล', 'ใจดี-รักดี');
   await press('ออกใบเสนอราคา');
-  getBegunJob('KV1').forms = {4: {email: 'a@b.th'}};
+  getOrCreateBegunJob('KV1').forms = {4: {email: 'a@b.th'}};
   moves.length = 0;
   await type('ชื่อ', 'สมศักดิ์ ');
   await press('ออกใบเสนอราคา');
@@ -104,12 +104,12 @@ test('issues the quotation for an agent without saving the plan', async () => {
   });
   expect(moves).toEqual([['route', 'LifeQuotationScene', {flow: 'LIFE', item, header: 'ใบเสนอราคา'}]]);
   // The answers of the begun application are carried over to the corrected quotation.
-  expect(getBegunJob('KV2').forms).toEqual({4: {email: 'a@b.th'}});
+  expect(getOrCreateBegunJob('KV2').forms).toEqual({4: {email: 'a@b.th'}});
   // The answers aren't carried over to another customer.
   await type('ชื่อ', 'วิชัย');
   await type('เบอร์โทรศัพท์ 10 หลัก', '0899999999');
   await press('ออกใบเสนอราคา');
-  expect([sent(ISSUE).length, getBegunJob('KV3').forms]).toEqual([4, {}]);
+  expect([sent(ISSUE).length, getOrCreateBegunJob('KV3').forms]).toEqual([4, {}]);
 });
 
 test("reuses the quotation number of a member's plan after a lost response", async () => {

@@ -13,7 +13,7 @@ import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {Life_sign} from '@/forms/life/lifeSign';
 import {Text} from '@/platform/Text';
 import {CardSign, type CardSignProps} from './CardSign';
-import {AWAITING_MESSAGE, isAwaitingSignatures, needsSigningPlace} from './signingRules';
+import {AWAITING_MESSAGE, isAwaitingOnlineSignatures, needsSigningPlace} from './signingRules';
 
 interface SigningCardProps extends Pick<CardSignProps, 'setSign' | 'openLoading' | 'onShare' | 'onSetAltSign'> {
   record: LifeSigningRecord;
@@ -47,7 +47,7 @@ export function SigningCard({record, method, form, isOnPaper, ...actions}: Signi
           alt_sign={isOnPaper}
         />
       )}
-      {isAwaitingSignatures(record) && (
+      {isAwaitingOnlineSignatures(record) && (
         <ContentPinkLight>
           <Text style={styles.waiting}>{AWAITING_MESSAGE}</Text>
         </ContentPinkLight>

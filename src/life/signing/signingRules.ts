@@ -12,7 +12,7 @@ export const needsSigningPlace = ({sign_method}: LifeSigningRecord, isAgent: boo
   sign_method === 'offline' || (sign_method === 'online' && isAgent);
 
 /** Whether customers still have to sign on their own devices. */
-export const isAwaitingSignatures = ({sign_method, status}: LifeSigningRecord) =>
+export const isAwaitingOnlineSignatures = ({sign_method, status}: LifeSigningRecord) =>
   sign_method === 'online' && status !== 'sign-succ';
 
 /**
@@ -29,7 +29,7 @@ export const AWAITING_MESSAGE = 'กำลังรอดำเนินกา�
 /** Returns why an application can't be confirmed yet, or `undefined` if it can. */
 export function missingSignatureMessage(record: LifeSigningRecord, isOnPaper: boolean): string | undefined {
   if (canConfirm(record, isOnPaper)) return undefined;
-  return isAwaitingSignatures(record) ? AWAITING_MESSAGE : 'กรุณาลงลายมือชื่อให้ครบถ้วน';
+  return isAwaitingOnlineSignatures(record) ? AWAITING_MESSAGE : 'กรุณาลงลายมือชื่อให้ครบถ้วน';
 }
 
 /** Returns the URL of the document to sign. Its fragment changes with each signature, to reload the document. */

@@ -4,7 +4,7 @@ import {comes} from '@test/socket';
 import {screen} from '@testing-library/react-native';
 import {type ComponentType, useState} from 'react';
 import type {PaymentRecord} from '@/core/records/payment';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
 import type {ChannelProps} from './channelProps';
@@ -84,7 +84,7 @@ describe('after a request for an online card payment', () => {
     ['the staff have charged another card', {}, {id_credit: '5555'}, []],
     ['another device has completed the payment', spread, refused, []],
   ])('completes an online card payment only if this is still necessary (%s)', async (_, more, credit_card, sent) => {
-    getBegunJob('Q-1').payment.asked.card = '11,500';
+    getOrCreateBegunJob('Q-1').payment.asked.card = '11,500';
     const part = await open({state: {...byCard, credit_card: refused, ...more}});
     const contract = {installments: [{index: 1, status: 'success'}]};
     const history = {bill_credit1: 'https://a/card.png'};
@@ -138,7 +138,7 @@ test('for one insurer, sends the bank and type of a card instead of its image', 
   sessionStore.isKVX = true;
   // The same card was declined before, and the customer has also received a payment link.
   const credit_card = {name_credit: 'MANEE'};
-  getBegunJob('Q-1').payment.asked.card = '11,500';
+  getOrCreateBegunJob('Q-1').payment.asked.card = '11,500';
   const state = {
     ...byCard,
     credit_card,

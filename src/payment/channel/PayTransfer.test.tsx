@@ -5,7 +5,7 @@ import {act, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
 import {DisabledButtonArea} from '@/components/buttons/NextButton';
 import type {PaymentRecord} from '@/core/records/payment';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import {persistBegunJobs, restorePersistedJobs} from '@/core/session/persistedJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
@@ -323,7 +323,7 @@ describe('a payment that differs from the selected choices', () => {
   ])(
     'attributes a card payment event without a quotation number to %s (plan status "%s")',
     async (_, status, before, shown) => {
-      getBegunJob('Q-1').payment.asked.card = '11,500';
+      getOrCreateBegunJob('Q-1').payment.asked.card = '11,500';
       const part = await open({}, {[PLAN]: {status}});
       for (const notice of before) await comes(notice, {quo_num: 'Q-1'});
       await comes('CreditCardSuccess', {});

@@ -9,7 +9,7 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {paymentQrRows} from '@/constants/payment/qrRows';
 import {moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FieldOption, FormField} from '@/core/types/form';
@@ -74,7 +74,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
     return confirm(finalTransferRequest(props, proof), showFailure);
   };
   const handleCodeShown = () => {
-    getBegunJob(state.quo_num).payment.asked.qr = due;
+    getOrCreateBegunJob(state.quo_num).payment.asked.qr = due;
   };
 
   if (mismatch) return <MismatchedPayment paid={mismatch} state={state} due={due} />;

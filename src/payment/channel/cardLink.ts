@@ -3,7 +3,7 @@ import {isByInstalments} from '@/core/lib/payment/channels';
 import {GET_LINK_CREDIT_CARD} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {CardLinkRequest, PaymentRecord} from '@/core/records/payment';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 
 /** Returns the request for an online card payment, which is always for the full amount. */
 export function cardLinkRequest({quo_num, type_pay, chanel_main, amount_pay}: PaymentRecord): CardLinkRequest {
@@ -20,6 +20,6 @@ export function cardLinkRequest({quo_num, type_pay, chanel_main, amount_pay}: Pa
 
 /** Requests the online payment page for a card. Stores the amount, as it may change before the customer pays. */
 export function requestCardLink(request: CardLinkRequest) {
-  getBegunJob(request.quo_num).payment.asked.card = request.amount;
+  getOrCreateBegunJob(request.quo_num).payment.asked.card = request.amount;
   return POST(GET_LINK_CREDIT_CARD, request);
 }

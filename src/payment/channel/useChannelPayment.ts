@@ -9,7 +9,7 @@ import {getFailureMessage, isPermanentErrorPage, isResponseLost, UPLOAD} from '@
 import {catchFailure, requireResult} from '@/core/net/response';
 import {catchRefusal, markPossiblySent, sendOnce} from '@/core/net/sendOnce';
 import type {PaymentDetail, PaymentRecord} from '@/core/records/payment';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import {PAID_ALREADY} from '../fetchPaymentDetail';
 import {wasCardLinkRequested} from '../rememberedPayments';
 import type {ChannelProps} from './channelProps';
@@ -21,7 +21,7 @@ import {type SelfPayment, usePaymentArrival} from './usePaymentArrival';
 
 /** Returns the status of a sale's final request: not sent, possibly sent or sent. */
 function restoreSending(quo_num: string, isPaid: boolean) {
-  const {payment} = getBegunJob(quo_num);
+  const {payment} = getOrCreateBegunJob(quo_num);
   // An unpaid sale needs a new request even if one was sent before, as the staff may have rejected that payment.
   if (!isPaid) payment.isSent = false;
   // Makes `sendOnce` ask the server first, as the final request may have been sent on another day or device.
@@ -66,7 +66,7 @@ const alreadySent = (found?: 'paid' | 'submitted') => ({success: true, result: f
  * - `confirmPayment`, set by the payment screen: the user has confirmed the choices. Proves no payment.
  * - `hasArrived`, set by `usePaymentArrival`: the sale turned out to be paid while this component was open.
  * - `detectedPayment`, set by `usePaymentArrival` after an event: the customer has paid by QR code or online.
- * - `isPay`, derived from the other flags: "wait-pay" for a pending payment, "Paid!" for a paid sale.
+ * - `isPay`, derived from `status`, `hasArrived` and `isFinal`: "wait-pay" for a pending payment, "Paid!" if paid.
  * - `isSent`, set by `sendOnce` and stored in the begun job: the server has received the final request.
  * - `isFinal`, set by the payment screen: the final request has succeeded since the screen was opened.
  */

@@ -6,7 +6,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {isPaidStatus, isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
 import {parseBaht, roundToSatang} from '@/core/lib/payment/figures';
 import type {DetectedPayment, MoneyValue, PaidState, PaymentSocketEvent, SelfPayMethod} from '@/core/records/payment';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import {useAnswers} from '@/forms/fields/useFormScreen';
 import {fetchPaymentDetail} from '../fetchPaymentDetail';
 import {rememberedPayments, wasCardLinkRequested} from '../rememberedPayments';
@@ -70,7 +70,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
   const markPaidBy = (method: SelfPayMethod) => {
     // Keeps an earlier mismatch, as the staff have to resolve it even if the customer pays again as selected.
     if (findMismatch()) return;
-    update({detectedPayment: {way: method, asked: getBegunJob(quo_num).payment.asked[method]}});
+    update({detectedPayment: {way: method, asked: getOrCreateBegunJob(quo_num).payment.asked[method]}});
     const mismatch = findMismatch();
     if (mismatch) void rememberedPayments.persist(quo_num, mismatch);
   };

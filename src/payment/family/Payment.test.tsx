@@ -6,7 +6,7 @@ import {comes} from '@test/socket';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {currentTime} from '@/core/clock';
 import {holdSendingUntil} from '@/core/net/sendOnce';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {calculateDiscountLimit} from '../amounts/calculateDiscountLimit';
@@ -405,7 +405,7 @@ describe('checks before the final request', () => {
     async (_, more, detectedPayment, status = '') => {
       const app = await open({}, {[CONTRACT]: {installments: [{status}]}, [HISTORY]: {}});
       await app.press('ทำรายการต่อ');
-      getBegunJob('KV1').payment.asked.qr = 10_743;
+      getOrCreateBegunJob('KV1').payment.asked.qr = 10_743;
       act(() => mockPart?.onPaidStateChange('Paid!'));
       app.answers[DETAIL] = {...detail, status: 'tran-succ', ...more};
       const isLoadedAnew = detectedPayment !== undefined || status !== '';
@@ -479,7 +479,7 @@ test.each([
   ['not requested on this device', undefined, undefined],
 ])('detects a card payment that was %s', async (_, card, detectedPayment) => {
   const app = await open();
-  getBegunJob('KV1').payment.asked.card = card;
+  getOrCreateBegunJob('KV1').payment.asked.card = card;
   await comes('CreditCardSuccess', {});
   await app.settle();
   expect(mockPart).toBeUndefined();
@@ -503,7 +503,7 @@ test('keeps the selected payment method after a notification unless the sale has
 
 test('waits for a pending upload before it loads a reopened sale', async () => {
   let end = () => {};
-  holdSendingUntil(getBegunJob('KV1').payment, new Promise<void>((done) => (end = done)));
+  holdSendingUntil(getOrCreateBegunJob('KV1').payment, new Promise<void>((done) => (end = done)));
   const app = await open();
   expect([app.requests, shownOf('จำนวนเงินที่ต้องจ่าย')]).toEqual([[], []]);
   app.answers[DETAIL] = {...detail, status: 'tran-succ'};
@@ -516,9 +516,9 @@ test.each([
   ['returned', 'tran-succ', false],
   ['being checked', 'verify', true],
 ])('treats a job as submitted until the staff return it (%s)', async (_, status, isSent) => {
-  getBegunJob('KV1').submission.isSent = true;
+  getOrCreateBegunJob('KV1').submission.isSent = true;
   await open({}, {[DETAIL]: {...detail, status}});
-  expect(getBegunJob('KV1').submission.isSent).toBe(isSent);
+  expect(getOrCreateBegunJob('KV1').submission.isSent).toBe(isSent);
 });
 
 test('waits until the payment choices are saved before it loads a reopened sale', async () => {

@@ -5,7 +5,7 @@ import {POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import {waitForSending} from '@/core/net/sendOnce';
 import type {PaymentDetail, PaymentRecord, QuotationToPay} from '@/core/records/payment';
-import {forgetSubmission, getBegunJob} from '@/core/session/begunJob';
+import {forgetSubmission, getOrCreateBegunJob} from '@/core/session/begunJob';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {fetchPaymentDetail} from '../fetchPaymentDetail';
 import {rememberedPayments} from '../rememberedPayments';
@@ -83,7 +83,7 @@ export async function loadQuotedPayment(
   flow: string | undefined,
   user: PaymentUser,
 ): Promise<ResponseEnvelope<QuotedPayment>> {
-  const {payment, submission} = getBegunJob(item.quo_num);
+  const {payment, submission} = getOrCreateBegunJob(item.quo_num);
   // An earlier visit to this screen may still be saving choices or completing the payment.
   await waitForSending(payment);
   const wasSubmitted = submission.isSent;

@@ -9,9 +9,9 @@ import type {PaymentUser} from './paymentSettings';
 // Preset values for tele-sales staff who sell non-motor policies of one insurer: payment by card, and for accident
 // insurance also the first day of cover and the delivery method.
 
-const isTeleInsurer = ({company}: PaymentRecord) => company === SOMPO;
+const isFromSompo = ({company}: PaymentRecord) => company === SOMPO;
 
-export const isTeleAccident = (values: PaymentRecord) => values.flow === 'PA' && isTeleInsurer(values);
+export const isSompoAccidentInsurance = (values: PaymentRecord) => values.flow === 'PA' && isFromSompo(values);
 
 const SUNDAY = 0;
 
@@ -26,8 +26,8 @@ export function teleStartPatch(
   now = currentTime(),
 ): Partial<PaymentRecord> {
   const patch: Partial<PaymentRecord> = {};
-  if (isKVX && isTeleInsurer(values)) patch.chanel_main = 'ตัดบัตรเครดิต';
-  if (isTele && isTeleAccident(values)) {
+  if (isKVX && isFromSompo(values)) patch.chanel_main = 'ตัดบัตรเครดิต';
+  if (isTele && isSompoAccidentInsurance(values)) {
     patch.date_warranty = teleDay(now);
     patch.chanel_trans = 'ปกติ';
   }

@@ -17,7 +17,7 @@ import {loadQuotedPayment} from './loadQuotedPayment';
 import type {PaymentSettings} from './paymentSettings';
 import {type CoverDay, useCoverDay} from './useCoverDay';
 import {type PaymentValues, usePaymentValues} from './usePaymentValues';
-import {useReopenOnPaymentEvent, useReopenWhenChanged} from './useReopenOnPaymentEvent';
+import {useChangeCheckOnNotification, useReopenOnPaymentEvent} from './useReopenOnPaymentEvent';
 import {useSavedChoices} from './useSavedChoices';
 import {useToggleCouponOrGift} from './useToggleCouponOrGift';
 
@@ -132,7 +132,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
       fetchAhead(GET_DEFAULT_WORK1(), ...(flow ? [GET_COVID_DEFAULT] : []));
     },
   });
-  useReopenWhenChanged(payment, {item, flow, reopen});
+  useChangeCheckOnNotification(payment, {item, flow, reopen});
   useReopenOnPaymentEvent(payment, {item, flow, reopen});
 
   const coverDay = useCoverDay(props, {

@@ -5,7 +5,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {usePersistentSocketEvents} from '@/components/screen/useSocketEvents';
 import {showWarnings} from '@/core/alert/dropDownHolder';
 import type {PaymentDetail, PaymentSocketEvent, QuotationToPay, SelfPayMethod} from '@/core/records/payment';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import {fetchPaymentDetail, hasPlanOrPriceChanged, PAID_ALREADY, parsePaidState} from '../fetchPaymentDetail';
 import {rememberedPayments, wasCardLinkRequested} from '../rememberedPayments';
 import type {PaymentValues} from './usePaymentValues';
@@ -24,7 +24,7 @@ const silent = {refusedMessage: '', failedMessage: ''};
  * Reloads the quotation if its plan has changed or the customer has paid. Checks this when the app navigates to the
  * payment screen while it is already open, for example from a notification.
  */
-export function useReopenWhenChanged(
+export function useChangeCheckOnNotification(
   {getLatest, isLoaded}: Pick<PaymentValues, 'getLatest' | 'isLoaded'>,
   {item, flow, reopen}: OpenSale,
 ) {
@@ -43,7 +43,7 @@ export function useReopenWhenChanged(
 
 /** Stores on the device how the customer has paid, as the server can't be asked for this later. */
 const persistPayment = (quo_num: string, method: SelfPayMethod) =>
-  rememberedPayments.persist(quo_num, {way: method, asked: getBegunJob(quo_num).payment.asked[method]});
+  rememberedPayments.persist(quo_num, {way: method, asked: getOrCreateBegunJob(quo_num).payment.asked[method]});
 
 /**
  * Stores an online card payment that was announced without a quotation number. It is assumed to belong to this sale if

@@ -10,7 +10,7 @@ import {getFailureMessage, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
 import {holdSendingUntil} from '@/core/net/sendOnce';
 import type {PaymentDetail, PaymentRecord, QuotationToPay} from '@/core/records/payment';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {hasFinalRequestProof} from '../channel/finalRequestProof';
 import {fetchPaymentDetail, hasPaymentMethodChanged, hasPlanOrPriceChanged, PAID_ALREADY} from '../fetchPaymentDetail';
@@ -51,7 +51,7 @@ const refused = (message: string): SaveResponse => ({...saved, success: false, m
  * have requested a different payment since.
  */
 async function persistUnsurePayment(quo_num: string, shown: PaymentRecord) {
-  const {asked: requestedAmounts} = getBegunJob(quo_num).payment;
+  const {asked: requestedAmounts} = getOrCreateBegunJob(quo_num).payment;
   const shownMethod = paymentMethodKind(shown) === 'card' ? 'card' : 'qr';
   const method = ([shownMethod, 'qr', 'card'] as const).find((each) => requestedAmounts[each]);
   if (method) await rememberedPayments.persist(quo_num, {way: method, asked: requestedAmounts[method], isUnsure: true});
@@ -170,7 +170,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
   const enqueue = (save: () => Promise<SaveResponse>) => {
     const saving = lastSave.current.then(save, save);
     lastSave.current = saving;
-    holdSendingUntil(getBegunJob(item.quo_num).payment, saving);
+    holdSendingUntil(getOrCreateBegunJob(item.quo_num).payment, saving);
     return saving;
   };
 

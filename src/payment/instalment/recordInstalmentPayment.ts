@@ -6,7 +6,7 @@ import {GET_DETAIL_INSTALLMENT, INSERT_SLIP} from '@/core/net/endpoints';
 import {GET, UPLOAD} from '@/core/net/request';
 import {markPossiblySent, newSending, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {InstallmentContract, InstallmentToPay} from '@/core/records/installment';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import {useWaitForFocus} from '@/kit/base/useInView';
 
 /** How an instalment was paid: by transfer with a slip, or by Thai QR. */
@@ -27,7 +27,7 @@ export async function fetchInstalment(quo_num: string, index: number) {
  * If it succeeded, the next attempt first checks the contract, as the staff may have rejected the payment since.
  */
 export function restoreInstalmentSending(quo_num: string, index: number): Sending {
-  const {instalments} = getBegunJob(quo_num);
+  const {instalments} = getOrCreateBegunJob(quo_num);
   const sending = instalments[index] ?? newSending();
   instalments[index] = sending;
   if (sending.isSent) markPossiblySent(sending);

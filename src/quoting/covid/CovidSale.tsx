@@ -7,7 +7,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {isSubmittedStatus} from '@/core/lib/jobs/status';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import {getBegunJob} from '@/core/session/begunJob';
+import {getOrCreateBegunJob} from '@/core/session/begunJob';
 import type {FormField} from '@/core/types/form';
 import {ApplicationForm} from './ApplicationForm';
 import {CardCompareCovid_New} from './CardCompareCovid';
@@ -64,7 +64,7 @@ function useCovidSale(screen: ScreenProps, sale: LoadedSale, onFile: (field: For
   const {order, isOrdered} = useOrder(screen, postponeOutdatedCover);
 
   // The order button stays available after this device has sent the order, as the cover note may still be missing.
-  const {isSent, isUncertain} = getBegunJob(quo_num).submission;
+  const {isSent, isUncertain} = getOrCreateBegunJob(quo_num).submission;
   const isDone = isSubmittedStatus(status) && !isSent && !isUncertain;
 
   return {

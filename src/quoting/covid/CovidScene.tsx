@@ -14,7 +14,7 @@ import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
 import type {CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
-import {forgetSubmission, getBegunJob} from '@/core/session/begunJob';
+import {forgetSubmission, getOrCreateBegunJob} from '@/core/session/begunJob';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {CovidSale} from './CovidSale';
 import {COVID, type LoadedSale} from './covidForm';
@@ -36,7 +36,7 @@ async function fetchPlans() {
 
 /** Fetches a saved sale, or the plans for a new one, together with the option lists of the application form. */
 async function fetchSale(quo_num = ''): Promise<ResponseEnvelope<LoadedSale>> {
-  const wasSent = getBegunJob(quo_num).submission.isSent;
+  const wasSent = getOrCreateBegunJob(quo_num).submission.isSent;
   const [sale, defaults] = await Promise.all([
     quo_num ? fetchSavedSale(quo_num) : fetchPlans(),
     getShared(GET_COVID_DEFAULT),

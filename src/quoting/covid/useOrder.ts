@@ -10,7 +10,7 @@ import {GEN_COVID_COVER, GET_FOLLOW_COVID_ALL, SAVE_COVID_PAYMENT} from '@/core/
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {CovidOrder} from '@/core/records/covid';
-import {clearSubmittedJobAnswers, forgetSubmission, getBegunJob} from '@/core/session/begunJob';
+import {clearSubmittedJobAnswers, forgetSubmission, getOrCreateBegunJob} from '@/core/session/begunJob';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
 
@@ -55,7 +55,7 @@ export function useOrder(props: ScreenProps, checkBeforeUpload: () => string | u
   const {run: order} = useBusy(async (body: CovidOrder) => {
     if (isOrdered) return;
     const {quo_num} = body;
-    const {submission} = getBegunJob(quo_num);
+    const {submission} = getOrCreateBegunJob(quo_num);
 
     const upload = async () => {
       const message = checkBeforeUpload();

@@ -2,11 +2,11 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {UPDATE_BOOK_IMG, UPDATE_PROFILE_IMG} from '@/core/net/endpoints';
 import type {PickedFile} from '@/core/types/files';
-import {useUpload} from './useUpload';
+import {useProfileImageUpload} from './useProfileImageUpload';
 
 /** Uploads the user's portrait and the first page of their bank book. */
 export function useProfileImages(screen: ScreenProps) {
-  const upload = useUpload(screen);
+  const upload = useProfileImageUpload(screen);
   /** The picked portrait, which is shown without waiting for its upload. */
   const [portrait, setPortrait] = useState<PickedFile>();
   const [pendingBankBook, setPendingBankBook] = useState<PickedFile>();

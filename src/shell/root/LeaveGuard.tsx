@@ -9,7 +9,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
 import {useWaitForFocus} from '@/kit/base/useInView';
 import {Text} from '@/platform/Text';
-import {useLeaveWarning} from '@/platform/usePageEnd';
+import {usePageCloseWarning} from '@/platform/usePageEnd';
 import {isUnsavedForm, needsLeaveConfirmation} from './stackMoves';
 
 /**
@@ -27,7 +27,7 @@ function LeaveConfirmation({children}: {children: ReactNode}) {
 
   const wouldLoseInput = () =>
     isUnsavedForm(screen) && [...changeTrackers].some((hasUnsavedChanges) => hasUnsavedChanges());
-  useLeaveWarning(wouldLoseInput);
+  usePageCloseWarning(wouldLoseInput);
   useBackHandler(() => {
     if (!wouldLoseInput() || user.current === 'leaving') return false;
     if (user.current === 'typing') dialog.current?.openModal();

@@ -9,7 +9,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Cell, CellRow} from '@/dialogs/cards/frame/CellRow';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {getInstalmentState, PAID_BY_QR} from './instalmentRules';
+import {getAvailableInstalmentActions, PAID_BY_QR} from './instalmentRules';
 
 interface RenderInstallmentProps {
   /** The instalment. Its `status_filter` is set if the contract is cancelled. */
@@ -30,7 +30,7 @@ const labels: Readonly<Record<string, string | undefined>> = {
 /** An instalment of a contract, with buttons for its invoice and its payment slip. */
 export function RenderInstallment({item, disabled, onPress, genBill}: RenderInstallmentProps) {
   const {index, date, amount, status} = item;
-  const {isOverdue, hasInvoice, hasSlip, isClosed} = getInstalmentState(item, disabled);
+  const {isOverdue, hasInvoice, hasSlip, isClosed} = getAvailableInstalmentActions(item, disabled);
   const isWaiting = status === 'wait';
   const label = labels[status] ?? 'รอตรวจสอบ';
   return (

@@ -1,5 +1,11 @@
 import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
-import {getInstalmentState, instalmentPaymentParams, isLocked, needsFineChoice, reminderText} from './instalmentRules';
+import {
+  getAvailableInstalmentActions,
+  instalmentPaymentParams,
+  isLocked,
+  needsFineChoice,
+  reminderText,
+} from './instalmentRules';
 
 const row: InstallmentRow = {index: 3, amount: '2500.50', date: '2026-03-10', status: 'wait'};
 const contract: InstallmentContract = {quo_num: 'KV-1', installments: [], count: 2, numpay: 6, idcar: 'กก1'};
@@ -19,7 +25,11 @@ test.each<[string, number, string, boolean, Partial<InstallmentRow>, string]>([
   ['paid', 9, '08:00', false, {status: 'success'}, 'slip'],
   ['waiting for its slip to be checked', 9, '08:00', false, {status: 'verify'}, 'slip'],
 ])('returns the possible actions for an instalment that is %s', (_, days, time, disabled, more, expected) => {
-  const {isOverdue, hasInvoice, hasSlip, isClosed} = getInstalmentState({...row, ...more}, disabled, after(days, time));
+  const {isOverdue, hasInvoice, hasSlip, isClosed} = getAvailableInstalmentActions(
+    {...row, ...more},
+    disabled,
+    after(days, time),
+  );
   const told = [isOverdue && 'overdue', hasInvoice && 'invoice', hasSlip && 'slip', isClosed && 'closed'];
   expect(told.filter(Boolean).join(' ')).toBe(expected);
 });

@@ -47,7 +47,7 @@ interface InstallmentState {
 }
 
 /** Returns what can be done with an instalment now. */
-export function getInstalmentState(
+export function getAvailableInstalmentActions(
   {date, status, status_filter}: Pick<InstallmentRow, 'date' | 'status' | 'status_filter'>,
   disabled: boolean,
   now: Date = currentTime(),

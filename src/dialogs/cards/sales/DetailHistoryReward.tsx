@@ -5,7 +5,7 @@ import {thaiTime} from '@/core/lib/dates/thaiTime';
 import type {RewardHistoryItem} from '@/core/records/reward';
 import {height} from '@/core/scaling';
 import type {SheetHandle} from '@/core/types/sheets';
-import {getParcelStatus} from './parcelStatus';
+import {getParcelStatusCode} from './parcelStatus';
 import {RenderDetailHistory} from './RenderDetailHistory';
 
 export type DetailHistoryRewardHandle = SheetHandle<[reward: RewardHistoryItem]>;
@@ -16,7 +16,7 @@ export function DetailHistoryReward({ref}: {ref?: Ref<DetailHistoryRewardHandle>
   const [reward] = values;
   return (
     <InfoSheet visible={visible} onClose={close} height={height - 220} title={`วันที่ ${thaiTime(reward?.date_time)}`}>
-      {reward && <RenderDetailHistory item={reward} status={getParcelStatus(reward)} />}
+      {reward && <RenderDetailHistory item={reward} status={getParcelStatusCode(reward)} />}
     </InfoSheet>
   );
 }

@@ -5,7 +5,7 @@ import {returnStatus} from '@/core/lib/jobs/status';
 import type {RewardHistoryItem} from '@/core/records/reward';
 import {color} from '@/core/theme/color';
 import {Cell, CellRow} from '@/dialogs/cards/frame/CellRow';
-import {getParcelStatus} from './parcelStatus';
+import {getParcelStatusCode} from './parcelStatus';
 
 /** Maximum length of a prize's name on one line. Longer names wrap, as they would otherwise shrink too much. */
 const LONG = 20;
@@ -14,7 +14,7 @@ const statusColors = {'un-active': color.red_main, sending: color.green, waiting
 
 /** A prize that the user has won, with its delivery status. */
 export function RenderRewardHistory({item, onPress}: {item: RewardHistoryItem; onPress: () => void}) {
-  const status = getParcelStatus(item);
+  const status = getParcelStatusCode(item);
   const textStyle = {color: statusColors[status]};
   const name = item.r_name ?? '';
   return (

@@ -15,14 +15,14 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {reloadPage} from '@/platform/usePageEnd';
+import {reloadWithoutWarning} from '@/platform/usePageEnd';
 
 export type ModalUpdateHandle = ModalHandle<[lines: readonly string[]]>;
 
 const inBrowser = Platform.OS === 'web';
 
 const openUpdate = () => {
-  if (inBrowser) reloadPage();
+  if (inBrowser) reloadWithoutWarning();
   else void openLink(Platform.OS === 'ios' ? settings.storePageIos : settings.storePageAndroid);
 };
 

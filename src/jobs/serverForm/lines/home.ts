@@ -22,7 +22,7 @@ import {
   initialCommonAnswers,
   knownJobAnswers,
   type ListKeys,
-  otherHolderPatch,
+  newHolderTypePatch,
   pickedTexts,
   pickLists,
   warnAndCloseKeyboard,
@@ -41,7 +41,7 @@ function holderAnswers({state}: PaidQuotation): ValueMap {
  * company, the answers about the first insured person are cleared.
  */
 function familyHolderPatch(record: PaymentRecord, type_holder: string, values: ValueMap): ValueMap {
-  const holderPatch = otherHolderPatch(record, type_holder, values);
+  const holderPatch = newHolderTypePatch(record, type_holder, values);
   return {...holderPatch, ...firstInsuredAnswers(type_holder === juristicPerson ? {} : {...values, ...holderPatch})};
 }
 

@@ -78,7 +78,7 @@ export function holderTypeAnswers({form}: SentForm, record: PaymentRecord, title
  * Returns the answers that change with the holder type. Clears the ID number, as persons and companies have different
  * ones, but keeps a name that the user has typed. Switching back restores the previous answers.
  */
-export function otherHolderPatch(record: PaymentRecord, type_holder: string, values: HolderAnswers): HolderAnswers {
+export function newHolderTypePatch(record: PaymentRecord, type_holder: string, values: HolderAnswers): HolderAnswers {
   const {title, name, lastname, id_card, data_title_default: titles = []} = values;
   const isCompany = type_holder === juristicPerson;
   const lastNamePatch: HolderAnswers = isCompany
@@ -103,7 +103,7 @@ export const withHolderTypeByTitle = (record: PaymentRecord, rules: ServerFormRu
     const type_holder = getHolderType({title}, values.data_title);
     return type_holder === values.type_holder
       ? patch
-      : {...patch, type_holder, ...otherHolderPatch(record, type_holder, values), title};
+      : {...patch, type_holder, ...newHolderTypePatch(record, type_holder, values), title};
   },
 });
 

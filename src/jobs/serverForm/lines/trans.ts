@@ -20,7 +20,7 @@ import {
   getHolderType,
   initialCommonAnswers,
   knownJobAnswers,
-  otherHolderPatch,
+  newHolderTypePatch,
   pickAnswers,
   pickLists,
   warnAndCloseKeyboard,
@@ -69,7 +69,7 @@ const holderRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormR
   onChange(answer, values, help) {
     const patch = rules.onChange?.(answer, values, help);
     if (answer.ref !== 'type_holder' || answer.value === values.type_holder) return patch;
-    return {...patch, ...otherHolderPatch(record, String(answer.value), values)};
+    return {...patch, ...newHolderTypePatch(record, String(answer.value), values)};
   },
 });
 

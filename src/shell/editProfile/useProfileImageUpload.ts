@@ -12,7 +12,7 @@ import type {PickedFile} from '@/core/types/files';
  * Returns a function that uploads an image for the user's profile, and then shows whether this succeeded. Uploads one
  * image after another, so that the last picked one replaces the others.
  */
-export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
+export function useProfileImageUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
   const queue = useRef(Promise.resolve());
 
   return useCallback(

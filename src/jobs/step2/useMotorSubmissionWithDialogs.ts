@@ -49,7 +49,7 @@ function earnsCoupon({amount_inc_prb}: JobRecord, requirements: JobRequirements 
  * @param getAnswers returns the answers from the second step of the job
  * @param requirements contains the minimum premium for a coupon. `undefined` until it has loaded
  */
-export function useMotorSubmission(
+export function useMotorSubmissionWithDialogs(
   props: ScreenProps,
   getAnswers: () => ValueMap,
   requirements: JobRequirements | undefined,

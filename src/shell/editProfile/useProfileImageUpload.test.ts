@@ -1,7 +1,7 @@
 import {renderHook, waitFor} from '@testing-library/react-native';
 import * as request from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import {useUpload} from './useUpload';
+import {useProfileImageUpload} from './useProfileImageUpload';
 
 test('uploads a queued image for the user who picked the image', async () => {
   jest.spyOn(sessionStore, 'updateProfile').mockResolvedValue();
@@ -10,7 +10,7 @@ test('uploads a queued image for the user who picked the image', async () => {
     return {success: true, result: {}, message: ''};
   });
   sessionStore.set({access_token: 'own'});
-  const {result} = renderHook(() => useUpload({openFlashMessage: jest.fn()}));
+  const {result} = renderHook(() => useProfileImageUpload({openFlashMessage: jest.fn()}));
   for (const name of ['1.jpg', '2.jpg'])
     result.current('/p', {img: {uri: `file:///${name}`, name, type: 'image/jpeg'}});
   await waitFor(() => expect(upload).toHaveBeenCalledTimes(2));
@@ -29,7 +29,7 @@ test.each([
     }),
   );
   const openFlashMessage = jest.fn();
-  const {result, unmount} = renderHook(() => useUpload({openFlashMessage}));
+  const {result, unmount} = renderHook(() => useProfileImageUpload({openFlashMessage}));
   const sent = result.current('/p', {img: {uri: 'file:///1.jpg', name: '1.jpg', type: 'image/jpeg'}});
   unmount();
   await Promise.resolve();

@@ -394,9 +394,9 @@ test('a saved quotation states its discount and whether it is new business, a re
 test('a quotation without a selected plan is not saved', async () => {
   const token = await signIn('KV10001');
   const save = async (path: string, plans: unknown) =>
-    (await ask(`${api()}/system/${path}`, {token, body: {plans, name: 'มานี'}})).body.message;
+    (await ask(`${api()}/system/${path}`, {token, body: {plans, company: null, name: 'มานี'}})).body.message;
   for (const plans of [null, []])
-    for (const path of ['save-plan-auto', 'save-plan-home'])
+    for (const path of ['save-plan-auto', 'save-plan-home', 'save-plan-key'])
       assert.equal(await save(path, plans), 'กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
 });
 

@@ -1,5 +1,6 @@
 import {NEW_WORK, RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
 import {getFlow, lineOfBusinessName} from '@/core/lib/jobs/flows';
+import type {MoneyValue} from '@/core/records/payment';
 import type {PolicyFacts} from '@/core/records/policy';
 import type {SaveQuotationRequest} from '@/core/records/quotation';
 import {day} from '../../clock';
@@ -120,11 +121,15 @@ export function saveComparedMotor(call: SignedCall<SaveQuotationRequest>) {
   });
 }
 
+/** Returns the manually entered plan of a request, or none if the insurer is missing. */
+const enteredPlans = (body: SaveQuotationRequest, priceprb?: MoneyValue) =>
+  body.company ? [keyedPlan(body, priceprb)] : [];
+
 /** Saves a motor quotation that was manually entered, or made from a price check or a renewal offer. */
 export function saveEnteredMotor(call: SignedCall<SaveQuotationRequest>) {
   const {body} = call;
   const {number_car = ''} = body;
-  return saveQuotation(call, 'AUTO', [keyedPlan(body, body.priceprb)], {
+  return saveQuotation(call, 'AUTO', enteredPlans(body, body.priceprb), {
     ...carFields({...body, idcar: number_car}),
     idcard: body.idcard,
     prb: body.prb,
@@ -145,7 +150,6 @@ function coverOf(flow: string, criteria: PolicyFacts, coverage_id: string): Poli
 export function saveNonMotor(call: SignedCall<SaveQuotationRequest>, flow: string) {
   const {body} = call;
   const planTexts = body.plans ?? [];
-  const enteredPlans = body.company ? [keyedPlan(body)] : [];
   const plans = planTexts.length
     ? planTexts.map((text) => {
         const [no, company_name, assured_insurance_capital1, amount_inc, coverage_id, plan] = text.split(',');
@@ -156,6 +160,6 @@ export function saveNonMotor(call: SignedCall<SaveQuotationRequest>, flow: strin
           groupproduct: transportGoodsType(flow),
         };
       })
-    : enteredPlans;
+    : enteredPlans(body);
   return saveQuotation(call, flow, plans, {prb: 'no'});
 }

@@ -76,7 +76,10 @@ export function useRequest(
       if (openLoading && !latestWins && pendingCount.current > 0) return false;
 
       const isLatest = startRequest();
-      const fail = async (failure: unknown, message = getFailureMessage(failure)) => {
+      const fail = async (failure: unknown, ownMessage?: string) => {
+        // Also called if its message isn't needed, as it logs the app's own faults.
+        const failureMessage = getFailureMessage(failure);
+        const message = ownMessage ?? failureMessage;
         await waitForFocus();
         if (message && isLatest()) showFailure(message, failure);
         return false;

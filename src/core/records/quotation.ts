@@ -57,7 +57,7 @@ interface CompulsoryOffer {
 export interface QuotationRequest extends QuotationData {
   /**
    * The selected plans, each as the string by which the server identifies it. For compulsory cover only, the list
-   * contains the plans themselves. Missing for other manually entered quotations and for renewals.
+   * contains the plans themselves. Missing for renewals, price checks and all other manually entered quotations.
    */
   no?: readonly (string | CompulsoryOffer)[] | null;
   /** Number of the price check that the insurer has answered. */
@@ -94,7 +94,7 @@ export interface QuotationRequest extends QuotationData {
 export interface SaveQuotationRequest extends QuotationData, PolicyHolder {
   /**
    * The selected plans, each as the string by which the server identifies it. For compulsory cover only, this is the
-   * insurer's name. Missing for a manually entered quotation or a renewal.
+   * insurer's name. Missing for renewals, price checks and all other manually entered quotations.
    */
   plans?: readonly string[] | null;
   /** The values of `prb` and `camera`, for plans from a price comparison. */

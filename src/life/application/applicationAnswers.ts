@@ -23,8 +23,8 @@ export interface LoadedApplication {
 }
 
 /**
- * The answers that decide which fields and options the form shows. Until the user has answered, `career_choice` is
- * `false`, `us_tax_payer` is an empty string, and all others are `null` or missing.
+ * The answers that decide which fields and options the form shows. Some are preset, such as `sex`. Until the user has
+ * answered, `career_choice` is `false`, `us_tax_payer` is an empty string, and the others are `null` or missing.
  */
 export interface ApplicationChoices {
   isAdult?: boolean;
@@ -51,8 +51,8 @@ export interface ApplicationChoices {
 }
 
 /**
- * The answers on which other fields or the format of the request depend. The parts of addresses and dates are missing
- * here: `province`, `amphoe` and `zipcode` decide which places the form offers, and dates are sent as a single string.
+ * The answers on which other fields or the format of the request depend, except for the parts of addresses and dates:
+ * `province`, `amphoe` and `zipcode` decide which places the form offers, and dates are sent as a single string.
  */
 export interface ApplicationAnswers extends ApplicationChoices, BeneficiaryAnswers {
   quo_num: string;

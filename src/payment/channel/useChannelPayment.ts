@@ -61,14 +61,14 @@ const alreadySent = (found?: 'paid' | 'submitted') => ({success: true, result: f
  * Returns the status of a payment, and functions for checking and completing it. Completing a payment sends the final
  * request once, and opens the job form. Used by all payment methods.
  *
- * The money and the final request reach the server separately, so several flags describe the progress of a payment:
- * - `status`, from the server: "tran-succ" proves that the sale is paid, but not how.
- * - `confirmPayment`, set by the payment screen: the user has confirmed the choices. Proves no payment.
- * - `hasArrived`, set by `usePaymentArrival`: the sale turned out to be paid while this component was open.
- * - `detectedPayment`, set by `usePaymentArrival` after an event: the customer has paid by QR code or online.
- * - `isPay`, derived from `status`, `hasArrived` and `isFinal`: "wait-pay" for a pending payment, "Paid!" if paid.
- * - `isSent`, set by `sendOnce` and stored in the begun job: the server has received the final request.
- * - `isFinal`, set by the payment screen: the final request has succeeded since the screen was opened.
+ * By QR code or online, customers can pay before the final request is sent. Several flags describe the progress:
+ * - `status` (set by the server): "tran-succ" if a payment had been recorded when the sale was loaded.
+ * - `confirmPayment` (payment screen): the user has confirmed the choices. Doesn't prove any payment.
+ * - `hasArrived` (`usePaymentArrival`): an event or the server's status has shown that the sale is paid.
+ * - `detectedPayment` (`usePaymentArrival`): how the customer paid by QR code or online, as far as the app knows.
+ * - `isPay` (`usePaymentArrival`): the result: "Paid!", "wait-pay" while an online payment is pending, or empty.
+ * - `isSent` (`sendOnce`): the server has the final request. `false` may also mean that this is unknown.
+ * - `isFinal` (payment screen): the final request is done, so the confirm button only opens the job form.
  */
 export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment: SelfPayment) {
   const {state, onAlreadySubmitted, saveChoices, isFinal, onFinal} = props;

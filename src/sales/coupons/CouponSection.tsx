@@ -1,4 +1,5 @@
 import {memoRow} from '@/components/rows/memoRow';
+import {toList} from '@/core/forms/given';
 import type {CouponItem} from '@/core/records/coupon';
 import {CardCoupon} from './CardCoupon';
 import {ContentCoupon} from './ContentCoupon';
@@ -19,7 +20,7 @@ interface CouponSectionProps {
 /** Cards for a list of coupons, under a common title. */
 export const CouponSection = ({title, coupons, emptyLabel, onPress, busyCode}: CouponSectionProps) => (
   <ContentCoupon title={title} emptyLabel={emptyLabel}>
-    {(coupons ?? []).map((coupon) => (
+    {toList(coupons).map((coupon) => (
       <CouponRow
         // A coupon can be listed several times, once for each quotation on which it was used.
         key={`${coupon.code_show} ${coupon.quo_num}`}

@@ -1,3 +1,4 @@
+import {toList} from '@/core/forms/given';
 import type {ParamsOf} from '@/core/navigation/routes';
 import type {CouponGroup, CouponItem, GiftItem} from '@/core/records/coupon';
 import type {CouponChoice, GiftChoice} from '@/core/records/payment';
@@ -10,7 +11,7 @@ export const paymentBody = ({coupon_route: _, credit_card: __, ...payment}: Para
 
 /** Returns the coupons that apply to the payment. They are in the server's first group. */
 export const fittingCoupons = (groups: readonly CouponGroup[] = []) =>
-  (groups[0]?.coupons ?? []).filter(({status}) => status !== 'notMatch');
+  toList(groups[0]?.coupons).filter(({status}) => status !== 'notMatch');
 
 export const filterByCode = (coupons: readonly CouponItem[], text: string) =>
   coupons.filter(({code_show}) => code_show?.toLowerCase().includes(text.toLowerCase()));

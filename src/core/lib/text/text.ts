@@ -1,3 +1,4 @@
+import {toList} from '@/core/forms/given';
 import {stripSeparators} from './digits';
 
 const words: Record<string, string> = {
@@ -39,10 +40,10 @@ export function uniqueKey<T extends object>(key: keyof T, list: readonly T[] = [
  * either.
  */
 export const filterRowsBy = <T extends object>(
-  list: readonly T[] | null | undefined,
+  list: readonly (T | null)[] | '' | null | undefined,
   key: keyof T,
   value: unknown,
-): T[] => (list ?? []).filter((row) => String(row[key]) === String(value));
+): T[] => toList(list).filter((row) => String(row[key]) === String(value));
 
 /** Invisible characters, which are often included when text is copied from a chat or a document. */
 const invisible = /[\u00AD\u061C\u200B\u200C\u200E\u200F\u202A-\u202E\u2060-\u206F\uFEFF]/g;

@@ -1,5 +1,6 @@
 import {SOMPO} from '@/constants/insurers';
 import {NEW_WORK, RENEWED_WORK} from '@/constants/jobs/workTypes';
+import {toList} from '@/core/forms/given';
 import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
 import {amountNonVat} from '@/core/lib/payment/money';
 import {filterRowsBy} from '@/core/lib/text/text';
@@ -18,7 +19,7 @@ const ageBands = [
 ];
 
 const careersPatch = ({data_carreer}: KeyLists, isSompo: boolean): KeyLists => ({
-  data_carreer: (data_carreer ?? []).filter(({company}) => (company ?? '').includes(SOMPO) === isSompo),
+  data_carreer: toList(data_carreer).filter(({company}) => (company ?? '').includes(SOMPO) === isSompo),
 });
 
 const filterInsuredRoles = ({personal_type}: KeyLists, count: unknown) =>
@@ -32,7 +33,7 @@ function agePremiumsPatch(birthYear: unknown, {data_priceTele}: KeyLists, now: D
   if (!band) return {data_amount_inc: []};
   return {
     type_work: band.type_work,
-    data_amount_inc: (data_priceTele ?? []).filter(
+    data_amount_inc: toList(data_priceTele).filter(
       ({min_age, max_age}) => Number(min_age) <= band.from && Number(max_age) >= band.to,
     ),
   };

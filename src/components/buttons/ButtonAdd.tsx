@@ -7,7 +7,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
-import {useFloatingPosition} from './useFloatingPosition';
+import {useFloatingButtonStyle} from './useFloatingButtonStyle';
 
 interface ButtonAddProps {
   title?: string;
@@ -17,7 +17,7 @@ interface ButtonAddProps {
 
 /** A floating button for adding an item to a list. */
 export const ButtonAdd = ({title = 'แจ้งงานคีย์มือ', btnStyle, onPress}: ButtonAddProps) => (
-  <Touchable onPress={onPress} style={[useFloatingPosition(), styles.corner]}>
+  <Touchable onPress={onPress} style={[useFloatingButtonStyle(), styles.corner]}>
     <Gradient colors={color.btn_egg} style={[styles.add, isTablet && styles.low, btnStyle]}>
       <Glyph set="MaterialIcons" name="add" size={normalize(30)} color="#fff" />
       <FitText style={styles.label}>{title}</FitText>

@@ -2,7 +2,7 @@ import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {DateFilterChip, type DateFilterProps} from './DateFilterChip';
-import {useFloatingPosition} from './useFloatingPosition';
+import {useFloatingButtonStyle} from './useFloatingButtonStyle';
 
 interface ButtonFilterDateProps extends DateFilterProps {
   viewStyle?: StyleProp<ViewStyle>;
@@ -14,7 +14,7 @@ export const ButtonFilterDate = ({viewStyle, onPress, ...props}: ButtonFilterDat
   <DateFilterChip
     {...props}
     tint={color.bg}
-    style={[useFloatingPosition(), styles.place, viewStyle]}
+    style={[useFloatingButtonStyle(), styles.place, viewStyle]}
     onChange={onPress}
   />
 );

@@ -8,7 +8,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {useFloatingPosition} from './useFloatingPosition';
+import {useFloatingButtonStyle} from './useFloatingButtonStyle';
 
 /**
  * Opens the LINE contact of the user's salesperson, or the broker's contact page if no salesperson is found. If the
@@ -19,7 +19,7 @@ export const openSalesContact = async () => openLink(await getLineGroup(sessionS
 /** A floating button for contacting the broker's staff. A long press hides it until the screen is remounted. */
 export const ButtonLine = memo(({onPress = openSalesContact}: {onPress?: OnPress}) => {
   const [isVisible, setVisible] = useState(true);
-  const floatingPosition = useFloatingPosition();
+  const floatingPosition = useFloatingButtonStyle();
   if (!isVisible) return null;
   return (
     <Touchable

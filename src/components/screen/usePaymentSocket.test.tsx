@@ -11,7 +11,7 @@ import {comes, socket} from '@test/socket';
 import {act, render} from '@testing-library/react-native';
 import {socketManager} from '@/core/net/socketManager';
 import {openPaymentSocket, usePaymentSocket} from './usePaymentSocket';
-import {usePersistentSocketEvents, useSocketEvents} from './useSocketEvents';
+import {useSocketEventsEvenIfCovered, useSocketEventsWhileFocused} from './useSocketEvents';
 
 jest.mock('socket.io-client', () => require('@test/socket').sockets);
 
@@ -27,11 +27,11 @@ const Payment = () => {
 /** A screen that listens as long as it is open, with a part that listens only while it is rendered. */
 const Whole = () => {
   const {part} = useRoute().params as {part?: string};
-  usePersistentSocketEvents({Paid: () => notes.push('whole hears')}, openPaymentSocket);
+  useSocketEventsEvenIfCovered({Paid: () => notes.push('whole hears')}, openPaymentSocket);
   return part ? <Payment /> : null;
 };
 const Chat = () => {
-  useSocketEvents({Said: () => notes.push('chat hears')}, () => socketManager.ensureSocket('/groupChat'));
+  useSocketEventsWhileFocused({Said: () => notes.push('chat hears')}, () => socketManager.ensureSocket('/groupChat'));
   return null;
 };
 const Plain = () => null;

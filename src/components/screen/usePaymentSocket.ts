@@ -1,7 +1,7 @@
 import {socketManager} from '@/core/net/socketManager';
 import type {PaymentSocketEvent} from '@/core/records/payment';
 import {useOnReturn} from './useOnReturn';
-import {useSocketEvents} from './useSocketEvents';
+import {useSocketEventsWhileFocused} from './useSocketEvents';
 
 /** The socket for payment events, and the number of its listeners. */
 const paymentSocket = {socket: socketManager.getSocket(), listeners: 0};
@@ -30,5 +30,5 @@ export function usePaymentSocket(
   handlers: Record<string, (event?: PaymentSocketEvent) => unknown>,
 ) {
   useOnReturn(fetchPayment);
-  useSocketEvents({connect: fetchPayment, ...handlers}, openPaymentSocket);
+  useSocketEventsWhileFocused({connect: fetchPayment, ...handlers}, openPaymentSocket);
 }

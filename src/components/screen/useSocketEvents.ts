@@ -32,15 +32,15 @@ function useListeners(handlers: Handlers, openSocket: EffectCallback) {
  * Listens for socket events while the screen is in view. `openSocket` is called each time the screen gains focus, as
  * another screen may have replaced the socket. It can return a function, which is called when the screen loses focus.
  */
-export function useSocketEvents(handlers: Handlers, openSocket: EffectCallback) {
+export function useSocketEventsWhileFocused(handlers: Handlers, openSocket: EffectCallback) {
   useFocusEffect(useListeners(handlers, openSocket));
 }
 
 /**
- * Like `useSocketEvents`, but keeps listening while another screen covers this one, unless that screen opens a
- * different socket.
+ * Like `useSocketEventsWhileFocused`, but keeps listening while another screen covers this one, unless that screen
+ * opens a different socket.
  */
-export function usePersistentSocketEvents(handlers: Handlers, openSocket: EffectCallback) {
+export function useSocketEventsEvenIfCovered(handlers: Handlers, openSocket: EffectCallback) {
   const listen = useListeners(handlers, openSocket);
   const stopListening = useRef<() => void>(undefined);
   useFocusEffect(

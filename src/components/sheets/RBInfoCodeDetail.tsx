@@ -3,7 +3,7 @@ import {LabelCols} from '@/components/inputs/LabelCol';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {arr_code_detail} from '@/constants/jobs/detailCards';
 import {addCoverInquiryNote} from '@/constants/nonmotor/sheets';
-import {findFlowOfType} from '@/core/lib/jobs/flows';
+import {flowOfInsuranceType} from '@/core/lib/jobs/flows';
 import {policyCoverRows} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import type {PolicyFacts} from '@/core/records/policy';
@@ -26,7 +26,7 @@ export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
       {motorNames.includes(order.type_insure) ? (
         arr_code_detail.map((row) => <LabelRow key={row.ref} item={withValue(row, order)} />)
       ) : (
-        <LabelCols rows={policyCoverRows(findFlowOfType(order.type_insure)).map((row) => withValue(row, order))} />
+        <LabelCols rows={policyCoverRows(flowOfInsuranceType(order.type_insure)).map((row) => withValue(row, order))} />
       )}
     </InfoSheet>
   );

@@ -21,8 +21,8 @@ import {
   initialSearchAnswers,
   pickedValueAndLabelPatch,
   priceSearchRequestBody,
+  replaceValuesWithLabels,
   resetAnswersToDefaults,
-  searchCriteria,
 } from './searchCriteria';
 
 /** The answers on which the fields or option lists of a search panel depend. */
@@ -72,7 +72,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   const load = useLoad<SearchLists>(() => GET(endpoint), {
     onLoaded(serverLists) {
       const values = {...screen.getLatest(), ...defaultsPatch(serverLists, screen.getLatest())};
-      screen.set({...values, ...lists(searchCriteria(values), serverLists)});
+      screen.set({...values, ...lists(replaceValuesWithLabels(values), serverLists)});
     },
   });
   const clear = () => {

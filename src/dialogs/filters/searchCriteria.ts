@@ -18,7 +18,9 @@ const pickAnswers = (values: ValueMap): ValueMap => Object.fromEntries(Object.en
 /** Returns a search panel's initial answers: the parameters of its screen, overridden by the last search (`items`). */
 export const initialSearchAnswers = (params: OpenRecord): ValueMap => pickAnswers({...params, ...params.items});
 
-/** Returns the form values for a selected option. `picks` also stores its label, which `searchCriteria` needs. */
+/**
+ * Returns the form values for a selected option. `picks` also stores its label, which `replaceValuesWithLabels` needs.
+ */
 export const pickedValueAndLabelPatch = (
   {ref = ''}: FormField,
   {label, value}: FieldOption,
@@ -29,7 +31,7 @@ export const pickedValueAndLabelPatch = (
 });
 
 /** Returns the answers, with the labels of selected options instead of their values. */
-export function searchCriteria(values: ValueMap): ValueMap {
+export function replaceValuesWithLabels(values: ValueMap): ValueMap {
   // Leaves out options that are no longer selected.
   const labels = Object.entries<FieldOption>(values.picks ?? {})
     .filter(([ref, {value}]) => values[ref] === value)
@@ -39,7 +41,7 @@ export function searchCriteria(values: ValueMap): ValueMap {
 
 export function priceSearchRequestBody(values: ValueMap, now?: Date): OpenRecord {
   // Removes the date of birth and the age of an earlier search. They are recalculated below where they are needed.
-  const {birthdate: _born, age: _age, ...criteria} = searchCriteria(values);
+  const {birthdate: _born, age: _age, ...criteria} = replaceValuesWithLabels(values);
   switch (values.flow) {
     case 'PA':
     case 'TRANS':

@@ -5,7 +5,7 @@ import {CardForm, Row, Touchable} from '@/components/layout';
 import {heed_follow_member} from '@/constants/jobs/customerCards';
 import {card_car_detail_follow} from '@/constants/motor/carCards';
 import {translateAccidentAnswers} from '@/core/lib/jobs/accidentAnswers';
-import {findFlowOfType} from '@/core/lib/jobs/flows';
+import {flowOfInsuranceType} from '@/core/lib/jobs/flows';
 import {phoneText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -67,7 +67,7 @@ export function CardFollow({item, flow = ''}: CardFollowProps) {
         <PhoneContact tel={item.tel_sale} text={phone || 'ไม่มีเบอร์ติดต่อ'} />
         <LineContact text="@Line" url={item.line_ac} />
       </Row>
-      <RBInfoFollowMember ref={cover} flow={findFlowOfType(flow)} />
+      <RBInfoFollowMember ref={cover} flow={flowOfInsuranceType(flow)} />
     </CardForm>
   );
 }

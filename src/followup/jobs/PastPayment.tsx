@@ -5,7 +5,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useLoad} from '@/components/screen/useLoad';
 import {acc_payment} from '@/constants/payment/paymentCards';
 import {withoutNulls} from '@/core/forms/given';
-import {findFlowOfType} from '@/core/lib/jobs/flows';
+import {flowOfInsuranceType} from '@/core/lib/jobs/flows';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {GET_DETAIL_INSTALLMENT, GET_DETAIL_PAYMENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -40,7 +40,7 @@ function PaymentCard({job}: PastPaymentProps) {
     tel,
     number_car,
     idcar,
-    flow: findFlowOfType(job.type_insure),
+    flow: flowOfInsuranceType(job.type_insure),
   };
   const payment = {...jobFields, installments: [], ...withoutNulls({...result})};
   return (

@@ -8,7 +8,7 @@ import {CardForm, Row} from '@/components/layout';
 import {card_customer_head} from '@/constants/jobs/customerCards';
 import {card_car_detail} from '@/constants/motor/carCards';
 import {translateAccidentAnswers} from '@/core/lib/jobs/accidentAnswers';
-import {findFlowOfType} from '@/core/lib/jobs/flows';
+import {flowOfInsuranceType} from '@/core/lib/jobs/flows';
 import {withValue} from '@/core/lib/text/displayText';
 import {phoneText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
@@ -68,7 +68,7 @@ export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailPro
       <CardDivider />
       <FoldToggle fold={fold} tint={color.red_main} expandedLabel="ย่อรายละเอียด" />
       <FoldBody fold={fold}>
-        <Covers groups={getCoverGroups(findFlowOfType(flow), item.typecovid)} item={policy} />
+        <Covers groups={getCoverGroups(flowOfInsuranceType(flow), item.typecovid)} item={policy} />
       </FoldBody>
     </CardForm>
   );

@@ -7,7 +7,7 @@ import {LabelRows} from '@/components/inputs/LabelRow';
 import {Row} from '@/components/layout';
 import {content_cover} from '@/constants/motor/motorCover';
 import {addCoverInquiryNote} from '@/constants/nonmotor/sheets';
-import {findFlowOfType} from '@/core/lib/jobs/flows';
+import {flowOfInsuranceType} from '@/core/lib/jobs/flows';
 import {getNonForm, policyCoverRows} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import {convertStrToFormat} from '@/core/lib/text/formats';
@@ -73,7 +73,7 @@ export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) 
   const sum = convertStrToFormat(item.assured_insurance_capital1, 'money');
   // Contains the formatted sum insured, as `rows` includes it for some lines of business.
   const formattedPolicy = {...item, assured_insurance_capital1: sum};
-  const covers = getNonForm(findFlowOfType(flow), 'Acc');
+  const covers = getNonForm(flowOfInsuranceType(flow), 'Acc');
   // Omits the type of traveller if the travel policy doesn't specify it.
   const rows = covers?.filter(({ref}) => ref !== 'traveler_type' || item.traveler_type);
   return (

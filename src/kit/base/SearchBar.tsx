@@ -1,6 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {type ImageSourcePropType, Pressable, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
-import {normalizeText} from '@/core/lib/text/text';
+import {normalizeThaiText} from '@/core/lib/text/text';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
@@ -30,8 +30,8 @@ interface SearchBarLook {
 }
 
 /**
- * The search bar at the top of a list. Its callbacks receive the text as normalised by `normalizeText`. After a search,
- * the search button turns into a button that clears the search.
+ * The search bar at the top of a list. Its callbacks receive the text as normalised by `normalizeThaiText`. After a
+ * search, the search button turns into a button that clears the search.
  */
 export function SearchBar({
   placeholder = 'ค้นหา',
@@ -48,11 +48,11 @@ export function SearchBar({
   const isSearched = isSubmitted || Boolean(onChangeText && text);
   const handleTyping = (typed: string) => {
     setText(typed);
-    onChangeText?.(normalizeText(typed));
+    onChangeText?.(normalizeThaiText(typed));
   };
   const search = () => {
     setSubmitted(true);
-    const keyword = normalizeText(text);
+    const keyword = normalizeThaiText(text);
     if (activeKeyword && !keyword) setText(activeKeyword);
     onSubmitEditing?.(keyword);
   };

@@ -1,6 +1,6 @@
 import {type Ref, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {Platform, type StyleProp, type TextInputInstance, type TextInputProps, type TextStyle} from 'react-native';
-import {normalizeLines, normalizeText} from '@/core/lib/text/text';
+import {normalizeLines, normalizeThaiText} from '@/core/lib/text/text';
 import {
   handleCaretChange,
   restoreCaretPosition,
@@ -32,7 +32,7 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
 /** Normalises typed text, except for passwords. */
 function parseTyped(typed: string, {secureTextEntry, multiline}: TextInputProps): string {
   if (secureTextEntry) return typed;
-  return multiline ? normalizeLines(typed) : normalizeText(typed);
+  return multiline ? normalizeLines(typed) : normalizeThaiText(typed);
 }
 
 /** The text box of a form field. `onChangeText` receives normalised text, except for passwords. */

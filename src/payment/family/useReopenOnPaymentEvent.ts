@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useOnNotificationOpened} from '@/components/screen/useOnNotificationOpened';
 import {openPaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
-import {usePersistentSocketEvents} from '@/components/screen/useSocketEvents';
+import {useSocketEventsEvenIfCovered} from '@/components/screen/useSocketEvents';
 import {showWarnings} from '@/core/alert/dropDownHolder';
 import type {PaymentDetail, PaymentSocketEvent, QuotationToPay, SelfPayMethod} from '@/core/records/payment';
 import {getOrCreateBegunJob} from '@/core/session/begunJob';
@@ -92,7 +92,7 @@ export function useReopenOnPaymentEvent({getLatest}: Pick<PaymentValues, 'getLat
     if (event.quo_num === quo_num) return handleOwnPayment(quo_num, method);
   };
 
-  usePersistentSocketEvents(
+  useSocketEventsEvenIfCovered(
     {
       ThaiQRnotification: (event) => handleEvent('qr', event),
       CreditCardSuccess: (event) => handleEvent('card', event),

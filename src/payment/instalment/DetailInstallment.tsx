@@ -21,7 +21,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
 import {AccorInstallment, type ContractRequest} from '@/dialogs/cards/instalment/AccorInstallment';
-import {currentFine} from '@/dialogs/cards/instalment/instalmentRules';
+import {currentFineIfAny} from '@/dialogs/cards/instalment/instalmentRules';
 import {prepareExternalPage} from '@/platform/externalPage';
 import {openLink} from '@/platform/openLink';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirmWrapper';
@@ -64,7 +64,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
     const {amount, date, index} = row;
     const invoice = {number_car, quo_num, numpay, money: amount, date_pay: date, current_count: index};
     const isOpen = await request(
-      () => POST(GEN_BILL_INSTALLMENT, {...invoice, fine: currentFine(row)}),
+      () => POST(GEN_BILL_INSTALLMENT, {...invoice, fine: currentFineIfAny(row)}),
       ({url}) => page.open(url),
     );
     if (!isOpen) page.cancel();

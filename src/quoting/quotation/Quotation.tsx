@@ -15,7 +15,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {RBShared, type RBSharedHandle} from '@/dialogs/share/RBShared';
 import {PdfView} from '@/platform/PdfView';
 import {getNextRoute, getSaveRequest} from './getSaveRequest';
-import {useQuotationFiles} from './useQuotationFiles';
+import {useQuotationFileLoader} from './useQuotationFileLoader';
 
 /**
  * Shows an issued quotation. The user can share it, save it as an image, put it on the waiting list, or continue the
@@ -31,7 +31,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   const {flow} = item;
   /** Whether the screen shows the quotations of a price check. There can be several, one per page. */
   const isPriceCheck = flow === 'NEW' || flow === 'CODE';
-  const {pdfView, loadFile, saveImage} = useQuotationFiles(props, item, isPriceCheck ? item.quo_img_s : undefined);
+  const {pdfView, loadFile, saveImage} = useQuotationFileLoader(props, item, isPriceCheck ? item.quo_img_s : undefined);
 
   /** Saves the quotation, then calls `open` with the quotation and its new number. */
   const saveThen = (open: (saved: IssuedItem) => void) => {

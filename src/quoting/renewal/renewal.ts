@@ -1,5 +1,5 @@
 import {splitBirthDate} from '@/core/lib/dates/birthDate';
-import {findFlowOfType} from '@/core/lib/jobs/flows';
+import {flowOfInsuranceType} from '@/core/lib/jobs/flows';
 import {coverClassText} from '@/core/lib/motor/coverClass';
 import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
@@ -97,7 +97,7 @@ export function buildRenewal(item: RenewalItem, choices: RenewalAnswers): Renewa
   const type_insure = item.type_insure ?? '';
   // The oldest motor policies have no `type_insure`.
   const isMotor = !type_insure || type_insure === 'ประกันรถ';
-  const flow = isMotor ? 'KEY' : findFlowOfType(type_insure);
+  const flow = isMotor ? 'KEY' : flowOfInsuranceType(type_insure);
   const selectedClass = isMotor && choices.type_ins ? parseCoverClass(choices.type_ins) : undefined;
 
   const currentInsurer = currentOffer?.company ?? item.company;

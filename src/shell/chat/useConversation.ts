@@ -1,7 +1,7 @@
 import {useEffectEvent, useRef} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
-import {useSocketEvents} from '@/components/screen/useSocketEvents';
+import {useSocketEventsWhileFocused} from '@/components/screen/useSocketEvents';
 import {socketManager} from '@/core/net/socketManager';
 import {isSameId} from '@/core/records/chat';
 import type {OpenRecord} from '@/core/types/records';
@@ -55,7 +55,7 @@ export function useConversation({isFromNoti = false, ...options}: ConversationOp
   const ifThisGroup = (handle: (payload: OpenRecord) => void) => (payload: OpenRecord) => {
     if (isSameId(payload.roomId, roomId)) handle(payload);
   };
-  useSocketEvents(
+  useSocketEventsWhileFocused(
     {
       connect: join,
       JoinRoomSuccess: ifThisGroup(load),

@@ -3,7 +3,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {useLatestState} from '@/components/screen/useLatestState';
 import {useRequest} from '@/components/screen/useRequest';
-import {useSocketEvents} from '@/components/screen/useSocketEvents';
+import {useSocketEventsWhileFocused} from '@/components/screen/useSocketEvents';
 import {delay} from '@/core/clock';
 import {route} from '@/core/navigation/navigate';
 import {ADD_USER_CHAT_GROUP, GET_CHAT_GROUP_CUSCODE} from '@/core/net/endpoints';
@@ -41,7 +41,7 @@ function useChatUpdates(load: () => Promise<void>, receive: (message: ChatMessag
     await delay(SETTLING_TIME);
     if (isLatest()) isSettled.current = true;
   };
-  useSocketEvents(
+  useSocketEventsWhileFocused(
     {
       connect() {
         if (isSettled.current) void refresh();

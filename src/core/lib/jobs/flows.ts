@@ -44,4 +44,4 @@ export const getFlowInvert = (name = 'ประกันรถ'): string => flow
 export const lineOfBusinessName = (type = ''): string => subTypes.get(type) ?? type;
 
 /** Returns the flow code of the line of business to which an insurance type belongs, or AUTO for an unknown type. */
-export const findFlowOfType = (type?: string | null): string => getFlowInvert(lineOfBusinessName(type ?? ''));
+export const flowOfInsuranceType = (type?: string | null): string => getFlowInvert(lineOfBusinessName(type ?? ''));

@@ -1,6 +1,6 @@
 import {provinces} from '@/constants/motor/provinces';
 import {stripSeparators, toArabicDigits} from '@/core/lib/text/digits';
-import {normalizeText, toComparableText} from '@/core/lib/text/text';
+import {normalizeThaiText, toComparableText} from '@/core/lib/text/text';
 import type {OpenRecord} from '@/core/types/records';
 
 /** The fields in which a job list searches. */
@@ -22,7 +22,7 @@ const isPlate = (text: string) => plate.test(stripSeparators(text)) || truckPlat
  * becomes "1กข1234".
  */
 export function normalizeKeyword(typed: string) {
-  const text = normalizeText(typed);
+  const text = normalizeThaiText(typed);
   if (isPlate(text)) return stripSeparators(text);
   const [, number = '', place = ''] = /^(.*\d)[-\s]*([^\d\s.ฯ]+)[.ฯ]*$/.exec(toArabicDigits(text)) ?? [];
   return isPlate(number) && provinces.includes(` ${place}`) ? stripSeparators(number) : text;
@@ -34,13 +34,13 @@ export function searchJobs<T extends OpenRecord>(
   text: string,
   {codes = ['quo_num', 'number_car'], names = ['name']}: SearchedFields = {},
 ): readonly T[] {
-  const name = normalizeText(text);
+  const name = normalizeThaiText(text);
   if (!name) return jobs;
   const code = toComparableText(normalizeKeyword(name));
   const toText = (value: unknown) => (value ? String(value) : '');
   return jobs.filter(
     (job) =>
       codes.some((field) => toComparableText(toText(job[field])).includes(code)) ||
-      names.some((field) => normalizeText(toText(job[field])).includes(name)),
+      names.some((field) => normalizeThaiText(toText(job[field])).includes(name)),
   );
 }

@@ -2,7 +2,7 @@ import {QR_IN_CAR, type QrRow} from '@/constants/payment/qrRows';
 import {findTypeFile, isImage, objToformData} from '@/core/lib/files';
 import {getDetailRender} from '@/core/lib/payment/qrText';
 import {appendFile} from '@/platform/formFiles';
-import {normalizeLines, normalizeText, removeChar, uniqueKey} from './text';
+import {normalizeLines, normalizeThaiText, removeChar, uniqueKey} from './text';
 
 jest.mock('@/platform/formFiles');
 
@@ -20,7 +20,7 @@ test.each([
   ['อรหํ ๆ', 'อรหํ ๆ'],
   ['👩🏽\u200D💻 ❤\uFE0F\u200B 1\uFE0F\u20E3 ก\u200D', '👩🏽\u200D💻 ❤\uFE0F 1\uFE0F\u20E3 ก'],
 ])('normalises %j to %j', (text, read) => {
-  expect([normalizeText(text), normalizeText(read)]).toEqual([read, read]);
+  expect([normalizeThaiText(text), normalizeThaiText(read)]).toEqual([read, read]);
 });
 
 test('normalises each line of a text, and keeps the line breaks', () => {

@@ -49,8 +49,9 @@ export const filterRowsBy = <T extends object>(
 const invisible = /[\u00AD\u061C\u200B\u200C\u200E\u200F\u202A-\u202E\u2060-\u206F\uFEFF]/g;
 
 /**
- * Invisible characters that join emoji or select their style. `normalizeText` removes them unless they follow an emoji,
- * which the group captures. Those in keycap emoji are excluded separately, as they follow a character such as a digit.
+ * Invisible characters that join emoji or select their style. `normalizeThaiText` removes them unless they follow an
+ * emoji, which the group captures. Those in keycap emoji are excluded separately, as they follow a character such as a
+ * digit.
  */
 const joiners = /([\u00A9\u00AE\u203C\u2049\u2122-\u2BFF\uDC00-\uDFFF]?)[\u200D\uFE00-\uFE0F]+(?!\u20E3)/g;
 
@@ -71,7 +72,7 @@ const sortMarks = (marks: string) =>
  * Converts Thai words that look the same to the same spelling, so that a search finds them all. For example, users may
  * type "เ" twice for "แ", or "ํ" and "า" for "ำ". Also reduces white space to single spaces.
  */
-export const normalizeText = (text: string) =>
+export const normalizeThaiText = (text: string) =>
   text
     .replace(invisible, '')
     .replace(joiners, (all, emoji) => (emoji ? all : ''))
@@ -83,13 +84,13 @@ export const normalizeText = (text: string) =>
     .trim();
 
 /** Normalises each line of a text, and removes empty lines at its start and end. */
-export const normalizeLines = (text: string) => text.split(/\r?\n/).map(normalizeText).join('\n').trim();
+export const normalizeLines = (text: string) => text.split(/\r?\n/).map(normalizeThaiText).join('\n').trim();
 
 /**
- * Normalises text for comparisons: like `normalizeText`, but also in lower case, with Arabic digits, and without
+ * Normalises text for comparisons: like `normalizeThaiText`, but also in lower case, with Arabic digits, and without
  * spaces, dashes and commas.
  */
-export const toComparableText = (text: string) => stripSeparators(normalizeText(text)).toLowerCase();
+export const toComparableText = (text: string) => stripSeparators(normalizeThaiText(text)).toLowerCase();
 
 export const fullname = (first: string, second: string) => `${first}-${second}`;
 

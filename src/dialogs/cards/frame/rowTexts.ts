@@ -34,4 +34,4 @@ export const priceText = (amount: unknown) =>
 export const hasPrice = (amount: unknown) => Number(amount ?? 0) !== 0;
 
 /** Returns a car's model, year and variant; an empty string if one of them is missing. */
-export const carText = (...parts: unknown[]) => (parts.every(Boolean) ? parts.join(' / ') : '');
+export const carTextIfComplete = (...parts: unknown[]) => (parts.every(Boolean) ? parts.join(' / ') : '');

@@ -82,7 +82,7 @@ export function fineOrDefault({fine}: Pick<Fined, 'fine'>): MoneyValue {
  * Returns the fine for paying an instalment now, or `undefined` if there is none. Calculates the days since the due
  * date instead of using the contract's `count_day`, which only applies to the next instalment.
  */
-export const currentFine = (row: Fined, now: Date = currentTime()) =>
+export const currentFineIfAny = (row: Fined, now: Date = currentTime()) =>
   needsFineChoice(row, {count_day: getOverTime(row.date, now)}) ? fineOrDefault(row) : undefined;
 
 /** Returns "รวมยอด" (in one amount) if an instalment was paid by Thai QR with a fine, as one QR code covers both. */
@@ -133,7 +133,7 @@ export function reminderText(
   if (!due || !reminder) return '';
   const {occasion, grace, hour = ''} = reminder;
   // If `is_campaign` is missing, the reminder assumes that late payments are fined.
-  const fine = parseBaht(currentFine({...row, is_campaign: row.is_campaign ?? true}, now));
+  const fine = parseBaht(currentFineIfAny({...row, is_campaign: row.is_campaign ?? true}, now));
   return [
     // Non-motor contracts have no licence plate.
     ...(plate ? [`${occasion}ชำระค่าประกันรถ`, `ทะเบียน ${plate}`] : [`${occasion}ชำระค่าประกัน`]),

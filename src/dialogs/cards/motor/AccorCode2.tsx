@@ -8,7 +8,7 @@ import {CoverageLink} from '@/dialogs/cards/frame/CoverageLink';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 import {InfoBox, InfoBoxes} from '@/dialogs/cards/frame/InfoBox';
-import {carText, hasPrice, priceText, textOrDash} from '@/dialogs/cards/frame/rowTexts';
+import {carTextIfComplete, hasPrice, priceText, textOrDash} from '@/dialogs/cards/frame/rowTexts';
 import {Text} from '@/platform/Text';
 
 interface AccorCode2Props extends AccorCardProps<Partial<PriceCheckAnswer>> {
@@ -23,7 +23,7 @@ export const AccorCode2 = ({item, value, title = 'ข้อมูลใบคำ
     <CardDivider />
     <InfoBoxes>
       <InfoBox caption="ข้อมูลรถยนต์" logo={item.brand_url} name={item.brand}>
-        <Text style={styles.line}>{carText(item.model, item.yearcar, item.submodel)}</Text>
+        <Text style={styles.line}>{carTextIfComplete(item.model, item.yearcar, item.submodel)}</Text>
       </InfoBox>
       <InfoBox caption="ข้อมูลประกัน" logo={item.company_url} name={item.company}>
         {/* The non-breaking space keeps the amount and its currency on the same line. */}

@@ -2,7 +2,7 @@ import {useMemo, useState} from 'react';
 import {toList} from '@/core/forms/given';
 import {stripSeparators} from '@/core/lib/text/digits';
 import {isRange, textCheckFormat} from '@/core/lib/text/formats';
-import {normalizeText} from '@/core/lib/text/text';
+import {normalizeThaiText} from '@/core/lib/text/text';
 import type {FieldOption, FormField} from '@/core/types/form';
 
 /**
@@ -13,7 +13,7 @@ function filterByText(options: readonly FieldOption[], labelKey: string, text: s
   const searchText = text.toLowerCase();
   const compactText = stripSeparators(searchText);
   return options.filter((option) => {
-    const label = normalizeText(String(option[labelKey] ?? '')).toLowerCase();
+    const label = normalizeThaiText(String(option[labelKey] ?? '')).toLowerCase();
     return label.includes(searchText) || (compactText !== '' && stripSeparators(label).startsWith(compactText));
   });
 }
@@ -29,7 +29,7 @@ export function useOptionSearch() {
   const labelKey = field.labelKey || 'label';
   const valueKey = field.valueKey || 'value';
 
-  const searchText = normalizeText(query);
+  const searchText = normalizeThaiText(query);
   // A new option's value is cleaned like a typed answer, for example by removing the commas from an amount. A range
   // such as 15,000-20,000 stays as it is.
   const newValue = isRange(searchText) ? searchText : textCheckFormat(field.ref ?? '', searchText, field);

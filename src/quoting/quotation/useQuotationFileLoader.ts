@@ -14,7 +14,7 @@ import type {PdfViewHandle} from '@/platform/pdfTypes';
  * Returns functions that load a quotation's files for sharing, and save its image on the device.
  * @param imageUrl URL of the quotation's image. If not set, the PDF in `pdfView` is captured
  */
-export function useQuotationFiles(screen: ScreenProps, {quo_url, name}: IssuedItem, imageUrl?: string) {
+export function useQuotationFileLoader(screen: ScreenProps, {quo_url, name}: IssuedItem, imageUrl?: string) {
   const pdfView = useRef<PdfViewHandle>(null);
 
   /** Resolves to the path of the image, or to `undefined` if it can't be downloaded or captured. */

@@ -28,8 +28,8 @@ export function restoreCaretPosition(shown: string) {
   focusedBox()?.setSelection(position, position);
 }
 
-/** Only needed in browsers. Phones use `selectAllOnFocusProps` and `selectAllAgain` instead. */
-export const selectOnFocus = (_event: FocusEvent, _selectsAll: boolean) => {};
+/** Only needed in browsers. Phones use `selectAllOnFocusProps` and `selectAllAgainOnIos` instead. */
+export const selectOnFocusInBrowsers = (_event: FocusEvent, _selectsAll: boolean) => {};
 
 /** Props for a text box whose content is selected when it gets the focus. */
 export const selectAllOnFocusProps = {selectTextOnFocus: true};
@@ -38,7 +38,7 @@ export const selectAllOnFocusProps = {selectTextOnFocus: true};
  * Selects an amount again, as iPhones drop the selection when the text box removes the commas. Call this once the text
  * box displays the new text, and pass the length of that text.
  */
-export function selectAllAgain(length: number) {
+export function selectAllAgainOnIos(length: number) {
   if (Platform.OS !== 'ios') return;
   focusedBox()?.setSelection(0, length);
 }

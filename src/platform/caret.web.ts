@@ -33,7 +33,7 @@ export const restoreCaretPosition = (_shown: string) => {};
  * selection, for example after the Tab key: it would be lost when the text box removes separators, such as the hyphens
  * of a phone number. Call this after the state update that removes them.
  */
-export function selectOnFocus({target}: FocusEvent, selectsAll: boolean) {
+export function selectOnFocusInBrowsers({target}: FocusEvent, selectsAll: boolean) {
   const box = target as unknown as HTMLInputElement;
   const isSelected = box.selectionStart === 0 && box.selectionEnd === box.value.length;
   if (isSelected) return queueMicrotask(() => box.select());
@@ -52,9 +52,9 @@ export function selectOnFocus({target}: FocusEvent, selectsAll: boolean) {
 }
 
 /**
- * Empty, as `selectOnFocus` selects the content in browsers. React Native Web's `selectTextOnFocus` does so after a
- * delay, so it would also select text that was typed in the meantime.
+ * Empty, as `selectOnFocusInBrowsers` selects the content in browsers. React Native Web's `selectTextOnFocus` does so
+ * after a delay, so it would also select text that was typed in the meantime.
  */
 export const selectAllOnFocusProps = {};
 
-export const selectAllAgain = (_length: number) => {};
+export const selectAllAgainOnIos = (_length: number) => {};

@@ -14,10 +14,10 @@ function showField({endCoordinates}: KeyboardEvent) {
   if (hidden > 0) page.scrollTo({y: page.scrollTop + hidden});
 }
 
-export const keepFieldVisible = () => {
+export const keepFieldVisibleOnIos = () => {
   const listener = Keyboard.addListener('keyboardDidShow', showField);
   return () => listener.remove();
 };
 
-/** Not needed on iOS, where `keepFieldVisible` handles all scroll views. */
-export const scrollToFocusedField = (_page: ScrollViewInstance) => {};
+/** Not needed on iOS, where `keepFieldVisibleOnIos` handles all scroll views. */
+export const scrollToFocusedFieldInBrowsers = (_page: ScrollViewInstance) => {};

@@ -2,7 +2,7 @@ export type PermissionName = 'CAMERA' | 'READ_EXTERNAL_STORAGE' | 'WRITE_EXTERNA
 
 /**
  * Functions that check and request Android's permissions. On other platforms, all permissions are treated as granted,
- * as functions such as `takePhoto` ask for access themselves.
+ * as functions such as `takePhotoIfAllowed` ask for access themselves.
  */
 export const permissions = {
   /** Android's API level, or `null` on other platforms. */

@@ -17,7 +17,7 @@ const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 1};
  * Takes a photo, and reduces it so that no side exceeds `longest` pixels. Resolves to `null` if none was taken, and to
  * `false` if the user denies access to the camera. `onChosen` is called when a photo was taken, before it is processed.
  */
-export async function takePhoto(longest: number, onChosen?: () => void): Promise<Picture | null | false> {
+export async function takePhotoIfAllowed(longest: number, onChosen?: () => void): Promise<Picture | null | false> {
   const {granted} = await requestCameraPermissionsAsync();
   return (
     granted && prepareFirst(await openUnlessSystemSheetIsOpen(() => launchCameraAsync(options)), longest, onChosen)

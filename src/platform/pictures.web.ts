@@ -6,7 +6,7 @@ import {isHeic, type Picture, planConversion} from './pictureTypes';
 const accept = 'image/*,.heic,.heif';
 
 /** Opens the camera, or the file dialog on a computer. Resolves to `null` if the user cancels. */
-export const takePhoto = async (longest: number, onChosen?: () => void): Promise<Picture | null> =>
+export const takePhotoIfAllowed = async (longest: number, onChosen?: () => void): Promise<Picture | null> =>
   prepareImage(await chooseFile({accept, capture: 'environment'}), longest, onChosen);
 
 /** Opens the browser's file dialog. Resolves to `null` if the user cancels. */

@@ -3,7 +3,7 @@ import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {type ChoiceButtonProps, optionLabel} from '@/kit/base/choice';
+import {type ChoiceButtonProps, optionLabelWithRemark} from '@/kit/base/choice';
 import {Text} from '@/platform/Text';
 
 interface ButtonSquareProps extends ChoiceButtonProps {
@@ -24,7 +24,7 @@ export function ButtonSquare({btnStyle, fontInput, ...choice}: ButtonSquareProps
       onPress={onPress}
       style={[styles.box, active && styles.active, disabled && styles.disabled, btnStyle]}
     >
-      <Text style={[styles.label, tint, fontInput]}>{optionLabel(choice)}</Text>
+      <Text style={[styles.label, tint, fontInput]}>{optionLabelWithRemark(choice)}</Text>
       {sub_title ? <Text style={[styles.subTitle, tint]}>{sub_title}</Text> : null}
     </Touchable>
   );

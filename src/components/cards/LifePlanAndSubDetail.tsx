@@ -56,7 +56,7 @@ export const LifePlanAndSubDetail = observer(({Data}: {Data?: LifePlan | null}) 
   const plan = Data ?? {};
   const main = plan.main ?? {};
   const {additional} = plan;
-  const {price, isReduced, period} = describeLifePrice(plan, sessionStore.isMember);
+  const {price, isReduced, premiumPerPeriod} = describeLifePrice(plan, sessionStore.isMember);
   return (
     <View style={styles.frame}>
       <Line />
@@ -68,7 +68,7 @@ export const LifePlanAndSubDetail = observer(({Data}: {Data?: LifePlan | null}) 
         <Cover key={index} cover={rider} sum={rider.option} />
       ))}
       <Text style={[styles.price, {color: isReduced ? color.green : color.red_main}]}>{price}</Text>
-      {!!period && <Text style={styles.period}>{period}</Text>}
+      {!!premiumPerPeriod && <Text style={styles.premiumPerPeriod}>{premiumPerPeriod}</Text>}
     </View>
   );
 });
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   caption: {fontSize: size.s18, color: color.gray},
   amount: {fontFamily: fontType.bold, fontSize: size.s18, color: color.red_solf},
   price: {marginTop: normalize(12), fontFamily: fontType.bold, fontSize: size.s30, textAlign: 'center'},
-  period: {...StyleSheet.flatten(labelStyle), fontSize: size.s22, color: color.gray, textAlign: 'center'},
+  premiumPerPeriod: {...StyleSheet.flatten(labelStyle), fontSize: size.s22, color: color.gray, textAlign: 'center'},
 });

@@ -1,7 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {DeviceEventEmitter, Platform, StyleSheet, Text, TextInput} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {keepFieldVisible} from '@/platform/fieldVisibility';
+import {keepFieldVisibleOnIos} from '@/platform/fieldVisibility';
 import {useLowerInset} from '@/platform/useLowerInset';
 import {KeyboardComponent} from './KeyboardComponent';
 
@@ -61,7 +61,7 @@ test.each([
   const page = {scrollTop: 100, scrollTo, getBoundingClientRect: () => ({bottom: 512})};
   const field = {parentElement: {parentElement: page}, getBoundingClientRect: () => ({bottom})};
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
-  const end = keepFieldVisible();
+  const end = keepFieldVisibleOnIos();
   keyboard('keyboardDidShow', HEIGHT - KEYBOARD);
   end();
   keyboard('keyboardDidShow', HEIGHT - KEYBOARD);

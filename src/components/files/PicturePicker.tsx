@@ -6,7 +6,7 @@ import {beginReading, cancelReading, cancelReadingsOf, endReading} from '@/core/
 import {onStampWaterMark} from '@/core/device/watermark';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
-import {pickDocument} from './pickDocument';
+import {pickPdfOrWarn} from './pickPdfOrWarn';
 
 export interface PicturePickerHandle {
   open: (field: FormField) => void;
@@ -82,7 +82,7 @@ export function PicturePicker({ref, isStamped = true, small, onPicked}: PictureP
     };
 
     if (type === 'pdf') {
-      const document = await pickDocument(reading.begin);
+      const document = await pickPdfOrWarn(reading.begin);
       if (document) await attach({...document, file: 'image'});
     } else if (type === 'pic') {
       await onPickerPicture(field, attach, reject, small, reading.begin);

@@ -1,4 +1,4 @@
-import {isMissing} from '@/core/forms/missing';
+import {isMissingOrIncomplete} from '@/core/forms/missing';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -26,7 +26,7 @@ export const DateBox = ({item, value, isUnderlined, onPress}: DateBoxProps) => {
       onPress={onPress}
       style={[
         isUnderlined ? inputStyles.underline : inputStyles.box,
-        isUnderlined && isMissing(item, value) && inputStyles.alertUnderline,
+        isUnderlined && isMissingOrIncomplete(item, value) && inputStyles.alertUnderline,
         !editable && {backgroundColor: color.place},
       ]}
       textStyle={[inputStyles.value, isUnderlined && {textAlign: 'right'}, !editable && {color: color.gray}]}

@@ -1,6 +1,6 @@
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Row} from '@/components/layout';
-import {isMissing} from '@/core/forms/missing';
+import {isMissingOrIncomplete} from '@/core/forms/missing';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -28,7 +28,7 @@ export const DropdownCustomNoFlex = memoField(
     const {label, placeholder, data, format, inputProp, isRequire} = item;
     const editable = isEditable(item);
     const isUnderlined = inputProp?.styleType === 'underline';
-    const isAlerting = isMissing(item, value);
+    const isAlerting = isMissingOrIncomplete(item, value);
     const Frame = isUnderlined ? Row : View;
     return (
       <Frame style={containerStyle} onLayout={onLayout && ((event) => onLayout(event, answerKey(item)))}>

@@ -1,7 +1,7 @@
 import {Fragment} from 'react';
 import {type TextInputInstance, type TextInputProps, View} from 'react-native';
 import {Row} from '@/components/layout';
-import {isMissing} from '@/core/forms/missing';
+import {isMissingOrIncomplete} from '@/core/forms/missing';
 import {color} from '@/core/theme/color';
 import {memoField} from '@/kit/base/memoField';
 import {ValueInput} from '@/kit/base/ValueInput';
@@ -23,7 +23,7 @@ export const InputLabel = memoField(
     // Doesn't pass `maxLength` to the text input, as it would truncate a pasted number that contains separators.
     const {styleType, numPlus, maxLength, ...boxProp} = inputProp;
     const isUnderlined = styleType === 'underline';
-    const isAlerting = isMissing(item, value);
+    const isAlerting = isMissingOrIncomplete(item, value);
     const Frame = isUnderlined ? Row : Fragment;
     return (
       <View

@@ -10,7 +10,7 @@ export interface OptionFieldProps extends FieldProps {
 }
 
 export const createFieldButtons = ({item, value, attach, onChangeText}: OptionFieldProps) =>
-  createOptionButtons(item.data, value, (picked) => onChangeText?.(answerKey(item), picked), attach);
+  createOptionButtons(item.data, value, (pickedValue) => onChangeText?.(answerKey(item), pickedValue), attach);
 
 /** The outer box of a field whose options are buttons. */
 export const OptionField = ({item, containerStyle, onLayout, children}: FieldProps & {children: ReactNode}) => (

@@ -1,10 +1,10 @@
 import {route} from '@/core/navigation/navigate';
 import type {RouteName} from '@/core/navigation/routes';
-import {useBackHandler} from './useBackHandler';
+import {useOnGoBack} from './useOnGoBack';
 
 /** Opens the given route when the user navigates back. Without a route, the previous screen opens as usual. */
 export const useBackRoute = (routeName?: RouteName) =>
-  useBackHandler(() => {
+  useOnGoBack(() => {
     if (routeName) route(routeName);
     return routeName !== undefined;
   });

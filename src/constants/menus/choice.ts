@@ -25,8 +25,8 @@ export const tabMenu = ({isTeam, showChat}: MenuUser): readonly TabMenuItem[] =>
  * Returns the home menu. Once the home screen's news has loaded (`isLoaded`), users without a group chat no longer see
  * the chat tile.
  */
-export function homeMenu({isClient, isKVX, showChat}: MenuUser, isLoaded = true): readonly MenuItem[] {
+export function homeMenu({isClient, isKVX, showChat}: MenuUser, canHideChatTile = true): readonly MenuItem[] {
   if (isClient) return menu_main_client;
   const menu = isKVX ? menu_tele : menu_main_new;
-  return isLoaded && !showChat ? menu.filter(({label}) => label !== 'Chat กลุ่ม') : menu;
+  return canHideChatTile && !showChat ? menu.filter(({label}) => label !== 'Chat กลุ่ม') : menu;
 }

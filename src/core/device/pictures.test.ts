@@ -1,11 +1,11 @@
-import {choosePicture, takePhoto} from '@/platform/pictures';
+import {choosePicture, takePhotoIfAllowed} from '@/platform/pictures';
 import type {Picture} from '@/platform/pictureTypes';
 import {checkPermissionCamera} from './permissions';
 import {onPickerCamera, onPickerPicture} from './pictures';
 
 jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn(), takePhoto: jest.fn()}));
 jest.mock('./permissions', () => ({checkPermission: async () => true, checkPermissionCamera: jest.fn()}));
-const camera = jest.mocked(takePhoto);
+const camera = jest.mocked(takePhotoIfAllowed);
 const library = jest.mocked(choosePicture);
 const field = {ref: 'img_idcard', take: true};
 const photo: Picture = {uri: 'file:///1.jpg', type: 'image/jpeg', name: 'IMG_1234.JPG', width: 1536, height: 2048};

@@ -1,6 +1,6 @@
 import type {PickedFile} from '@/core/types/files';
 import type {OpenRecord} from '@/core/types/records';
-import {choosePicture, takePhoto} from '@/platform/pictures';
+import {choosePicture, takePhotoIfAllowed} from '@/platform/pictures';
 import type {Picture} from '@/platform/pictureTypes';
 import {checkPermission, checkPermissionCamera} from './permissions';
 
@@ -32,7 +32,7 @@ export async function onPickerCamera<Info extends PickerInfo>(
 ) {
   const defaultMaxSide = info.take ? LARGE_SIDE : 1000;
   const maxSide = small ? 700 : defaultMaxSide;
-  const photo = await pickIfAllowed(checkPermissionCamera, () => takePhoto(maxSide, onChosen));
+  const photo = await pickIfAllowed(checkPermissionCamera, () => takePhotoIfAllowed(maxSide, onChosen));
   if (photo === null) return;
   const file = photo && toPickedFile(photo);
   if (file) await onPicked(file, {...info, realWidth: photo.width, realHeiight: photo.height});

@@ -1,5 +1,5 @@
 import {callHandlerForPatch, editFunction} from './editFunction';
-import {preloadLists} from './handlers/engine';
+import {copyListsToEngine} from './handlers/engine';
 
 const run = async (text: string, ...args: unknown[]) => (await editFunction(text))(...args);
 const body = (code: string, ...args: unknown[]) => run(`function (a, b) {${code}}`, ...args);
@@ -69,7 +69,7 @@ test('a handler that modifies a long list does not change the list for the next 
   const table = (name: string, length: number) =>
     Array.from({length}, (_, n) => ({n, name, day: n ? undefined : new Date(0)}));
   const places = table('ก', 1000);
-  await preloadLists(places);
+  await copyListsToEngine(places);
   const change = 'a.reverse(); a[0].name = "changed"; a.length = 5; return b.places === a && a[0].n';
   expect(await body(change, places, {places})).toBe(999);
 
@@ -78,7 +78,7 @@ test('a handler that modifies a long list does not change the list for the next 
   for (const name of ['ข', 'ค', 'ง']) expect(await body(read, table(name, 7000))).toEqual(answer(name, 7000));
   expect(await body(read, places, table('จ', 200))).toEqual(answer('ก', 1000));
   const form = [{fields: ['name']}];
-  await preloadLists(form);
+  await copyListsToEngine(form);
   for (let call = 0; call < 2; call++)
     expect(await body('a.form[0].fields.push(1); return a.form[0].fields', {form})).toEqual(['name', 1]);
 });
@@ -91,10 +91,10 @@ test('a handler receives tables of strings unchanged', async () => {
   ];
   const others = [{code: '1', zipcode: '10600'}, {...rows[0], code: ''}, {...rows[0], code: 'two\nlines'}, 'ab', ['a']];
   for (const list of [rows, ...others.map((other) => [...rows, other, rows[0]])]) {
-    await preloadLists(list);
+    await copyListsToEngine(list);
     expect(await body('return JSON.stringify(a)', list)).toBe(JSON.stringify(list));
   }
-  await preloadLists(rows);
+  await copyListsToEngine(rows);
   expect(await body('a[0].code = "2"; return a', rows)).toEqual([{...rows[0], code: '2'}, rows[1], rows[2]]);
 });
 
@@ -103,7 +103,7 @@ test('copies a table only once if two forms contain the same table', async () =>
   const first = table('end');
   const again = table('end');
   const other = table('other');
-  for (const list of [first, again, other]) await preloadLists(list);
+  for (const list of [first, again, other]) await copyListsToEngine(list);
   expect(await body('return [a.first === a.again, a.again.at(-1), a.other.at(-1)]', {first, again, other})).toEqual([
     true,
     {code: 'end'},

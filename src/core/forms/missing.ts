@@ -41,7 +41,7 @@ function isCompleteAnswer(answer: unknown, field: FieldRequirements) {
  * Whether a required answer is missing or incomplete. With `anyLength`, incomplete answers are accepted. If `minLength`
  * is 0, the answer may be missing.
  */
-export function isMissing(field: FieldRequirements, answer: unknown, anyLength = false) {
+export function isMissingOrIncomplete(field: FieldRequirements, answer: unknown, anyLength = false) {
   if (!isRequired(field)) return false;
   // `false` is a missing answer, except for radio buttons, where it can mean "no".
   if (answer === false) return field.type !== 'RADIO';
@@ -102,7 +102,7 @@ export const findMissingAnswer = (form: readonly FormField[], answers: ValueMap,
   findMissingFieldAndMessage(
     form,
     answers,
-    (field) => isMissing(field, answers[field.ref ?? ''], anyLength),
+    (field) => isMissingOrIncomplete(field, answers[field.ref ?? ''], anyLength),
     anyLength,
   );
 

@@ -1,7 +1,7 @@
 import type {ResponseEnvelope} from '@/core/types/records';
 
 /** Returns the result of a successful response, and throws any other response. */
-export async function requireResult<T>(request: Promise<ResponseEnvelope<T>>): Promise<T> {
+export async function unwrapResponse<T>(request: Promise<ResponseEnvelope<T>>): Promise<T> {
   const response = await request;
   if (!response.success) throw response;
   return response.result;

@@ -65,7 +65,7 @@ export async function decryptSession(encrypted: string) {
 /**
  * Takes over the session that another window has stored. Resolves to `false` if the stored session has changed again.
  */
-export async function adoptStoredSession(encrypted: string) {
+export async function claimStoredSession(encrypted: string) {
   const isStored = (await keyValueStore.read(settings.storageKey)) === encrypted;
   if (isStored) lastKnownRecord = encrypted;
   return isStored;

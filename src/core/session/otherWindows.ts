@@ -1,7 +1,7 @@
 import {delay} from '@/core/clock';
 import {renewManagedSocket} from '@/core/net/managedSocket';
 import {clearBegunForms} from './begunJob';
-import {adoptStoredSession, decryptSession, ENDED_SESSION, facilities, onStoredSessionChange} from './facilities';
+import {claimStoredSession, decryptSession, ENDED_SESSION, facilities, onStoredSessionChange} from './facilities';
 import {persistBegunJobs} from './persistedJobs';
 import {sessionStore} from './sessionStore';
 
@@ -35,7 +35,7 @@ async function joinOtherSession(encrypted: string) {
   const token = await Promise.race([fetchOwnToken(encrypted, cuscode), delay(PROFILE_TIMEOUT)]).catch(() => {});
   // The user may have signed out in this window in the meantime.
   if (sessionStore.returnToken !== returnToken) return;
-  if (!token || !(await adoptStoredSession(encrypted))) return signOutHere();
+  if (!token || !(await claimStoredSession(encrypted))) return signOutHere();
   sessionStore.set({access_token: token, ended: null});
   renewManagedSocket(token);
   // Encrypts the stored jobs with the new token. Otherwise, they would be lost if the browser discarded this window in

@@ -5,12 +5,12 @@ import {form_edit_work2, form_eidit_work_file, form_work_5} from '@/forms/jobs/j
 import {addressCard} from '../step1/addressCard';
 import {requiredDocuments} from '../step2/documents';
 import {correctionScreen} from './correctionScreen';
-import {markRequiredTiles} from './markRequiredTiles';
+import {requireOnlyListedTiles} from './requireOnlyListedTiles';
 
 const namesIn = (tiles: readonly FormField[]) => flattenRows(tiles).map(({ref = ''}) => ref);
 
 const car = {title: 'ข้อมูลรถยนต์', form: form_edit_work2};
-const photos = {title: 'รูปถ่ายรถยนต์', form: markRequiredTiles(form_work_5, {}, [])};
+const photos = {title: 'รูปถ่ายรถยนต์', form: requireOnlyListedTiles(form_work_5, {}, [])};
 
 /**
  * Returns the card for the documents. Only requires those that all submitted jobs of this type have, even if other
@@ -18,7 +18,7 @@ const photos = {title: 'รูปถ่ายรถยนต์', form: markRequ
  */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
-  form: markRequiredTiles(form_eidit_work_file, answers, requiredDocuments(answers.type_work, answers)),
+  form: requireOnlyListedTiles(form_eidit_work_file, answers, requiredDocuments(answers.type_work, answers)),
 });
 
 /** The screen for correcting a submitted motor job. */

@@ -4,14 +4,14 @@ import {form_work_2non, form_work_non_file, form_work_non_home} from '@/forms/no
 import {addressCard} from '../step1/addressCard';
 import {isBuildingInsured} from './correctionRules';
 import {correctionScreen} from './correctionScreen';
-import {markRequiredTiles} from './markRequiredTiles';
+import {requireOnlyListedTiles} from './requireOnlyListedTiles';
 
 const property = {title: 'สถานที่ตั้ง ที่ทำประกัน', form: form_work_2non};
 
 /** Returns the card for the documents. None are required, as the submitted job may lack any of them. */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
-  form: markRequiredTiles(isBuildingInsured(answers) ? form_work_non_home : form_work_non_file, answers, []),
+  form: requireOnlyListedTiles(isBuildingInsured(answers) ? form_work_non_home : form_work_non_file, answers, []),
 });
 
 /** The screen for correcting a submitted non-motor job. */

@@ -1,7 +1,7 @@
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {GENERATE_QUO_KEY, GET_DEFAULT_DETAIL_CODE, GET_DETAIL_ORDER} from '@/core/net/endpoints';
 import {GET, getFailureMessage, POST} from '@/core/net/request';
-import {requireResult} from '@/core/net/response';
+import {unwrapResponse} from '@/core/net/response';
 import type {PriceCheckAnswer, PriceCheckFlow} from '@/core/records/priceCheck';
 import type {IssuedItem} from '@/core/records/quotation';
 import type {FieldOption} from '@/core/types/form';
@@ -61,7 +61,7 @@ async function issueQuotation(
 ): Promise<QuotationWithPdf> {
   const body = quotationBody(offer, choices, flow);
   const request = POST(GENERATE_QUO_KEY, {...body, order_run: offer.order_run});
-  const {url, url_img, filename} = await requireResult(request);
+  const {url, url_img, filename} = await unwrapResponse(request);
   return {...body, flow_shared: 'CODE/NEW', quo_url: url, quo_img_s: url_img, filename};
 }
 

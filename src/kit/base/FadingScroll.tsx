@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {scrollToFocusedField} from '@/platform/fieldVisibility';
+import {scrollToFocusedFieldInBrowsers} from '@/platform/fieldVisibility';
 import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
 import {useKeyboardTop} from '@/platform/useKeyboardTop';
@@ -62,7 +62,7 @@ export function FadingScroll({
         onLayout={(event) => {
           const {height} = event.nativeEvent.layout;
           // Keeps the focused field visible when the keyboard makes the scroll view smaller.
-          if (height < layout.current.height && scrollView.current) scrollToFocusedField(scrollView.current);
+          if (height < layout.current.height && scrollView.current) scrollToFocusedFieldInBrowsers(scrollView.current);
           updateLayout({height});
           onLayout?.(event);
         }}

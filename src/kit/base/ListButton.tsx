@@ -2,7 +2,7 @@ import {type ImageSourcePropType, Pressable, type StyleProp, StyleSheet, type Te
 import {normalize} from '@/core/scaling';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
-import {type ChoiceButtonProps, optionLabel} from './choice';
+import {type ChoiceButtonProps, optionLabelWithRemark} from './choice';
 import {ImageComponent} from './ImageComponent';
 
 export interface ListButtonProps extends ChoiceButtonProps {
@@ -36,7 +36,7 @@ export function ListButton({width = '100%', icon, look, ...choice}: ListButtonPr
         </View>
       )}
       <View style={styles.texts}>
-        <FitText style={look.labelStyle}>{optionLabel(choice)}</FitText>
+        <FitText style={look.labelStyle}>{optionLabelWithRemark(choice)}</FitText>
         {disabled && sub_title ? <FitText style={look.subTitleStyle}>{sub_title}</FitText> : null}
       </View>
       {!disabled && (

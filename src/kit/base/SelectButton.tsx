@@ -3,7 +3,7 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {FitText} from '@/platform/FitText';
 import {Gradient} from '@/platform/Gradient';
-import {type ChoiceButtonProps, optionLabel} from './choice';
+import {type ChoiceButtonProps, optionLabelWithRemark} from './choice';
 
 export interface SelectButtonProps extends ChoiceButtonProps {
   btnStyle?: StyleProp<ViewStyle>;
@@ -41,7 +41,7 @@ export function SelectButton({
         style={[styles.face, {width, borderColor: active ? 'transparent' : look.unselectedBackground}, btnStyle]}
       >
         <FitText numberOfLines={2} style={[look.labelStyle, styles.text, tint]}>
-          {optionLabel(choice)}
+          {optionLabelWithRemark(choice)}
         </FitText>
         {sub_title ? <FitText style={[look.subTitleStyle, styles.text, tint]}>{sub_title}</FitText> : null}
       </Gradient>

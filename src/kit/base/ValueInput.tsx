@@ -4,9 +4,9 @@ import {normalizeLines, normalizeThaiText} from '@/core/lib/text/text';
 import {
   handleCaretChange,
   restoreCaretPosition,
-  selectAllAgain,
+  selectAllAgainOnIos,
   selectAllOnFocusProps,
-  selectOnFocus,
+  selectOnFocusInBrowsers,
 } from '@/platform/caret';
 import {TextInput} from '@/platform/TextInput';
 import {isMoneyFormat, shownText, type TextBoxState} from './shownText';
@@ -64,7 +64,7 @@ export function ValueInput({
   // Selects the amount, unless the user has already typed a character, as can happen on slow phones. The next character
   // would replace it.
   const selectAmount = useEffectEvent(() => {
-    if (isAmount && !lastTexts.length) selectAllAgain(shown.length);
+    if (isAmount && !lastTexts.length) selectAllAgainOnIos(shown.length);
   });
   useLayoutEffect(() => {
     if (isFocused) selectAmount();
@@ -90,7 +90,7 @@ export function ValueInput({
       }}
       onFocus={(event) => {
         setBox((before) => ({...before, isFocused: true}));
-        selectOnFocus(event, isAmount);
+        selectOnFocusInBrowsers(event, isAmount);
         onFocus?.(event);
       }}
       onBlur={(event) => {

@@ -12,5 +12,5 @@ export interface ChoiceButtonProps {
 }
 
 /** Returns the title, followed by `attach` in brackets if set. Non-breaking spaces keep the brackets on one line. */
-export const optionLabel = ({title, attach}: ChoiceButtonProps) =>
+export const optionLabelWithRemark = ({title, attach}: ChoiceButtonProps) =>
   [title, attach && `(${attach})`.replaceAll(' ', '\u00a0')].filter(Boolean).join(' ');

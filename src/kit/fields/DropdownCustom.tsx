@@ -1,5 +1,5 @@
 import {type StyleProp, View, type ViewStyle} from 'react-native';
-import {isMissing} from '@/core/forms/missing';
+import {isMissingOrIncomplete} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
 import {memoField} from '../base/memoField';
 import {ValueButton} from '../base/ValueButton';
@@ -29,7 +29,11 @@ export const DropdownCustom = memoField((props: DropdownCustomProps) => {
         text={String(value ?? '')}
         disabled={!isEditable}
         onPress={onPress}
-        style={[styles.styleInput, isMissing(props, value) && styles.styleInputAlert, !isEditable && styles.readOnly]}
+        style={[
+          styles.styleInput,
+          isMissingOrIncomplete(props, value) && styles.styleInputAlert,
+          !isEditable && styles.readOnly,
+        ]}
         textStyle={[styles.fontInput, props.valueStyle]}
       >
         <Icon

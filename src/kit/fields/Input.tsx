@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {isEmptyAnswer} from '@/core/forms/empty';
-import {isMissing} from '@/core/forms/missing';
+import {isMissingOrIncomplete} from '@/core/forms/missing';
 import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
 import {memoField} from '../base/memoField';
 import {ValueInput} from '../base/ValueInput';
@@ -18,7 +18,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
   const {numPlus, styleType, maxLength: inputMaxLength, ...inputProp} = props.inputProp ?? {};
   const styles = useStyles(fieldStyles);
   const {color} = useTheme();
-  const isAlerting = isMissing({...props, ref: refs}, value, props.anyLength);
+  const isAlerting = isMissingOrIncomplete({...props, ref: refs}, value, props.anyLength);
 
   const parseAnswer = (text: string) => textCheckFormat(refs, text, props);
   const handleTyping = (typed: string) => {

@@ -16,7 +16,7 @@ export const RadioCustom = memoField((props: FieldProps) => {
   const {refs, value, item, label, data, rule, onChangeText} = props;
   const styles = useStyles(fieldStyles);
   if (rule?.disabled) return <View />;
-  const choices = createOptionButtons(data, value, (picked) => onChangeText?.(refs, picked, item));
+  const choices = createOptionButtons(data, value, (pickedValue) => onChangeText?.(refs, pickedValue, item));
   const dense = choices.length > 4 ? crowded : undefined;
   return (
     <View role="radiogroup" aria-label={label} style={[styles.containerInputLabel, props.containerInputStyle]}>

@@ -11,7 +11,7 @@ import {fieldStyles} from './styles';
 /** Radio buttons in a column, with optional icons. */
 export const RadioListCustom = memoField(({refs, value, item, label, data, onChangeText}: FieldProps) => {
   const styles = useStyles(fieldStyles);
-  const choices = createOptionButtons(data, value, (picked) => onChangeText?.(refs, picked, item));
+  const choices = createOptionButtons(data, value, (pickedValue) => onChangeText?.(refs, pickedValue, item));
   return (
     <View role="radiogroup" aria-label={label}>
       <Caption label={label} style={[styles.label, {marginTop: normalize(10)}]} />

@@ -6,7 +6,7 @@ import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {lifeHeaders} from '@/core/lib/life/lifeSale';
 import {route} from '@/core/navigation/navigate';
 import {GET_INFORMATION_LIFE, SAVE_PLAN_LIFE_KEY} from '@/core/net/endpoints';
-import {requireResult} from '@/core/net/response';
+import {unwrapResponse} from '@/core/net/response';
 import type {LifeInformation} from '@/core/records/life';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {recordSavedPlan} from '../application/savedPlans';
@@ -25,7 +25,7 @@ export function useSaveManualPlan(props: ScreenProps, form: FormScreen<ManualPla
   const savePlan = async () => {
     await delay();
     const plan = manualPlanBody(form.getLatest());
-    const {quo_num} = await requireResult(
+    const {quo_num} = await unwrapResponse(
       saveQuotation({
         savePath: SAVE_PLAN_LIFE_KEY,
         body: plan,

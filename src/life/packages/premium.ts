@@ -65,7 +65,7 @@ export function premiumRequest(lifePackage: LifePackageSet, answers: InsuredAnsw
 }
 
 /** Whether two requests have the same date of birth, sex and pay period. */
-export const hasSamePremiumInputs = (one: LifePremiumRequest, other: LifePremiumRequest | undefined) =>
+export const hasSamePersonAndPayPeriod = (one: LifePremiumRequest, other: LifePremiumRequest | undefined) =>
   one.birthDate === other?.birthDate && one.sex === other.sex && one.pay_period === other.pay_period;
 
 const sumAmounts = (amounts: readonly number[]) => roundToSatang(amounts.reduce((total, amount) => total + amount, 0));

@@ -4,7 +4,13 @@ import {useRequest} from '@/components/screen/useRequest';
 import type {LifePackageSet} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
 import {fetchPremium} from './fetchPremium';
-import {hasSamePremiumInputs, type InsuredAnswers, premiumRequest, type QuotedPackage, quotedPackage} from './premium';
+import {
+  hasSamePersonAndPayPeriod,
+  type InsuredAnswers,
+  premiumRequest,
+  type QuotedPackage,
+  quotedPackage,
+} from './premium';
 
 /**
  * Fetches and stores the price of a package for the person to be insured.
@@ -34,7 +40,8 @@ export function usePackagePrice(props: ScreenProps, lifePackage: LifePackageSet,
     );
   };
 
-  const isCurrent = quote !== undefined && hasSamePremiumInputs(quote.request, premiumRequest(lifePackage, values));
+  const isCurrent =
+    quote !== undefined && hasSamePersonAndPayPeriod(quote.request, premiumRequest(lifePackage, values));
   return {
     /** The most recently fetched price. Kept while a new one is fetched, and after a failure. */
     quote,

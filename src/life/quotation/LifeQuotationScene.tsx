@@ -6,7 +6,7 @@ import {dispatch, getParams, route} from '@/core/navigation/navigate';
 import {PdfView} from '@/platform/PdfView';
 import {useUnlessPaid} from '../application/useUnlessPaid';
 import {SAVE_ACTION, SharedQuotation} from './SharedQuotation';
-import {savePlan} from './savePlan';
+import {savePlanToWaitingList} from './savePlanToWaitingList';
 
 /** The screen with an issued life quotation, which the user can share, save for later, or turn into an application. */
 const LifeQuotationScene = (props: ScreenProps) => {
@@ -15,7 +15,7 @@ const LifeQuotationScene = (props: ScreenProps) => {
   const unlessPaid = useUnlessPaid(props);
   const save = (action: number) =>
     request(
-      () => savePlan(item),
+      () => savePlanToWaitingList(item),
       () =>
         action === SAVE_ACTION
           ? dispatch('Wait', {item, flow: 'LIFE'}, true)

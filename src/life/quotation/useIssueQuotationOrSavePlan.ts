@@ -11,7 +11,7 @@ import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {recordSavedPlan} from '../application/savedPlans';
 import {useUnlessPaid} from '../application/useUnlessPaid';
 import {lifeQuotationBody, lifeQuotationItem, parseAssured} from './quotationBodies';
-import {savePlan} from './savePlan';
+import {savePlanToWaitingList} from './savePlanToWaitingList';
 import type {AssuredAnswers} from './useAssuredForm';
 
 /**
@@ -28,7 +28,7 @@ function useConfirmPlan(props: ScreenProps, form: FormScreen<AssuredAnswers>) {
 
   const confirm = (item: LifeQuotationItem) => {
     const save = async () => {
-      const response = await catchFailure(savePlan(item));
+      const response = await catchFailure(savePlanToWaitingList(item));
       possiblySaved.current = isResponseLost(response) ? item : undefined;
       return response;
     };

@@ -3,7 +3,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {adjustPaymentMethod, type PayTerms} from './adjustPaymentMethod';
 import {applyAgentDiscountAndDeliveryFee} from './applyAgentDiscountAndDeliveryFee';
 import type {PaymentChange, Warn} from './calPayment';
-import {limitNonMotorInstalments, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
+import {healthCommissionOrInfinity, limitNonMotorInstalments, nonMotorEarnings} from './nonMotor';
 import {sharedAmounts} from './sharedAmounts';
 
 /** Returns what a customer pays for non-motor insurance, and what the agent earns. */
@@ -24,7 +24,7 @@ export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Pa
 /** Returns how the sale is paid, after correcting choices that the sale or its commission doesn't allow. */
 function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Warn): PayTerms {
   const {candidate: sale} = change;
-  const remainingPercent = (count: number) => remainingCommissionPercent(sale, commission, count);
+  const remainingPercent = (count: number) => healthCommissionOrInfinity(sale, commission, count);
   const isCovered = (count: number) => !commission.earns || remainingPercent(count) > 0;
   const limitInstalments = (requestedCount: number) => {
     const offered = limitNonMotorInstalments(requestedCount, sale);

@@ -4,7 +4,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {type AllowedInstalments, adjustPaymentMethod, noInstalmentsMessage} from './adjustPaymentMethod';
 import {applyMemberDiscountAndDeliveryFee} from './applyMemberDiscountAndDeliveryFee';
 import type {PaymentChange, Warn} from './calPayment';
-import {limitNonMotorInstalments, nonMotorEarnings, remainingCommissionPercent} from './nonMotor';
+import {healthCommissionOrInfinity, limitNonMotorInstalments, nonMotorEarnings} from './nonMotor';
 import {sharedAmounts} from './sharedAmounts';
 
 /** Returns what a member pays for non-motor insurance: the price minus a seller's earnings after tax and delivery. */
@@ -29,7 +29,7 @@ export function calculateNonMotorForMember(change: PaymentChange, warn: Warn): P
 /** Returns the requested number of instalments, or a lower number that the sale and its commission allow. */
 function limitInstalments(requestedCount: number, sale: PaymentRecord, commission: Commission): AllowedInstalments {
   const isByCard = isCardInstalments(sale.chanel_main);
-  const remainingPercent = (count: number) => remainingCommissionPercent(sale, commission, count);
+  const remainingPercent = (count: number) => healthCommissionOrInfinity(sale, commission, count);
   const isCovered = (count: number) =>
     isByCard ? remainingPercent(count) > CARD_INSTALL_DEDUCTION : !commission.earns || remainingPercent(count) > 0;
 

@@ -19,7 +19,7 @@ const isHealth = ({flow}: PaymentRecord) => flow === 'HEALTH';
  * For health insurance, returns the commission that is left after the deduction for instalments, in per cent. For other
  * insurance, returns `Infinity`, as its commission doesn't limit the number of instalments.
  */
-export const remainingCommissionPercent = (sale: PaymentRecord, {percent}: Commission, count: number) =>
+export const healthCommissionOrInfinity = (sale: PaymentRecord, {percent}: Commission, count: number) =>
   isHealth(sale) ? percent - count : Number.POSITIVE_INFINITY;
 
 /**

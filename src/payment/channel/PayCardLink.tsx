@@ -6,7 +6,7 @@ import {LabelRow} from '@/components/inputs/LabelRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {settings} from '@/core/config';
-import {requireResult} from '@/core/net/response';
+import {unwrapResponse} from '@/core/net/response';
 import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -46,7 +46,7 @@ export const PayCardLink = screenWrapper()(({state, saveChoices, ...screen}: Pay
     return {success: !message, message, result: undefined};
   };
   const requestPage = async () => {
-    await requireResult(savePayment());
+    await unwrapResponse(savePayment());
     return requestCardLink(cardLinkRequest(state));
   };
   const payNow = async () => {

@@ -6,7 +6,7 @@ import {objToformData} from '@/core/lib/files';
 import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {getFailureMessage, isPermanentErrorPage, isResponseLost, UPLOAD} from '@/core/net/request';
-import {catchFailure, requireResult} from '@/core/net/response';
+import {catchFailure, unwrapResponse} from '@/core/net/response';
 import {catchRefusal, markPossiblySent, sendOnce} from '@/core/net/sendOnce';
 import type {PaymentDetail, PaymentRecord} from '@/core/records/payment';
 import {getOrCreateBegunJob} from '@/core/session/begunJob';
@@ -106,7 +106,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
     if (response.success || isResponseLost(response)) return response;
     return {...response, success: false, message: 'SERVER_ERROR'};
   };
-  const checkServer = async () => findFinalRequest(await requireResult(fetchDetailForCheck()));
+  const checkServer = async () => findFinalRequest(await unwrapResponse(fetchDetailForCheck()));
 
   /**
    * Returns a success if the server already has the final request, a failure if this can't be checked, and `undefined`

@@ -17,7 +17,7 @@ import {loadQuotedPayment} from './loadQuotedPayment';
 import type {PaymentSettings} from './paymentSettings';
 import {type CoverDay, useCoverDay} from './useCoverDay';
 import {type PaymentValues, usePaymentValues} from './usePaymentValues';
-import {useChangeCheckOnNotification, useReopenOnPaymentEvent} from './useReopenOnPaymentEvent';
+import {useChangeCheckOnNotification, useReopenOnUnhandledPayment} from './useReopenOnUnhandledPayment';
 import {useSavedChoices} from './useSavedChoices';
 import {useToggleCouponOrGift} from './useToggleCouponOrGift';
 
@@ -133,7 +133,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     },
   });
   useChangeCheckOnNotification(payment, {item, flow, reopen});
-  useReopenOnPaymentEvent(payment, {item, flow, reopen});
+  useReopenOnUnhandledPayment(payment, {item, flow, reopen});
 
   const coverDay = useCoverDay(props, {
     flow,

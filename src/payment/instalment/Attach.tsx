@@ -39,7 +39,7 @@ import {
   bankField,
   instalmentQrReferenceSuffix,
   neededTransferKeys,
-  slipFields,
+  slipUploadFields,
   type TransferAnswers,
 } from './attachRules';
 import {withPaidFine} from './qrPayment';
@@ -70,7 +70,7 @@ function TransferDetails({pay, form, bank}: TransferDetailsProps) {
   return (
     <>
       <HeadLine title="ชำระเงิน (โอนเงิน)" viewStyle={styles.head} />
-      <FormFields form={slipFields(pay)} screen={form} />
+      <FormFields form={slipUploadFields(pay)} screen={form} />
       <View style={styles.rows}>
         {instalmentTransferRows(pay, isLife).map((row) => (
           <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, pay)}} />
@@ -158,7 +158,9 @@ const Attach = observer((props: ScreenProps & AddressConfirm) => {
       ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
-          disabledReason={findMissingByKeys(needed, [...slipFields(pay), ...transferFields(bank)], form.values)?.why}
+          disabledReason={
+            findMissingByKeys(needed, [...slipUploadFields(pay), ...transferFields(bank)], form.values)?.why
+          }
           onNext={() => payment.recordSlip(form.getLatest())}
           style={styles.button}
         />

@@ -18,7 +18,8 @@ export const instalmentQrReferenceSuffix = ({numpay, index}: InstallmentToPay) =
 const slips = {แยกโอน: form_fine_attach, รวมยอด: form_file_attach_fine};
 
 /** Returns the fields for the slips that prove the payment. */
-export const slipFields = ({type_attach}: InstallmentToPay) => (type_attach && slips[type_attach]) || form_file_attach;
+export const slipUploadFields = ({type_attach}: InstallmentToPay) =>
+  (type_attach && slips[type_attach]) || form_file_attach;
 
 /**
  * Returns the field for selecting the bank account that receives the transfer: one of the broker's accounts, or for

@@ -9,7 +9,7 @@ import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
 import {GET_DETAIL_INSTALLMENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import {requireResult} from '@/core/net/response';
+import {unwrapResponse} from '@/core/net/response';
 import type {InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import {findPaidInstalment, type QrPayment} from './qrPayment';
@@ -92,7 +92,7 @@ export function useQrPayment(
      * as the app may have missed the event of the payment. Rejects if the contract can't be loaded.
      */
     async detectPayment(): Promise<boolean> {
-      const contract = await requireResult(fetchContract());
+      const contract = await unwrapResponse(fetchContract());
       const isPaidByQr = findInstalment(contract, index)?.status === PAID_BY_QR;
       if (isPaidByQr) handleContract(contract);
       return isPaidByQr;

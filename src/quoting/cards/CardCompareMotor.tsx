@@ -10,7 +10,7 @@ import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {Text} from '@/platform/Text';
 import {PlanRow} from './PlanRow';
 import {RBInfo, type RBInfoHandle} from './RBInfo';
-import {PLANS_CARD} from './selectPlan';
+import {PLANS_CARD} from './togglePlan';
 
 interface CardCompareMotorProps {
   items?: readonly MotorPlan[];

@@ -10,7 +10,7 @@ import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {form_auto_prb} from '@/forms/motor/quotation';
 import {type PartViews, trackPartView} from '@/kit/base/partViews';
 import {CardComparePRB} from '../cards/CardComparePRB';
-import {PLANS_CARD} from '../cards/selectPlan';
+import {PLANS_CARD} from '../cards/togglePlan';
 import type {ComparisonAnswers} from './comparisonAnswers';
 
 interface CompulsoryPlansProps {

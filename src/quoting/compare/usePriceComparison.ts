@@ -19,7 +19,7 @@ import {form_campaign, form_ins_discount} from '@/forms/motor/quotation';
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {data_installments} from '@/forms/payment/payment';
 import {HIDDEN_INSTALMENTS, instalmentFields, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
-import {findMissingPlan, selectPlan} from '../cards/selectPlan';
+import {findMissingPlan, togglePlan} from '../cards/togglePlan';
 import type {ComparisonAnswers} from './comparisonAnswers';
 
 interface Prices {
@@ -142,7 +142,7 @@ export function usePriceComparison(props: ScreenProps) {
     isLoaded,
     hasFailed,
     load,
-    onSelect: (index: number) => set({pricelists: selectPlan(getLatest().pricelists, index, flow)}),
+    onSelect: (index: number) => set({pricelists: togglePlan(getLatest().pricelists, index, flow)}),
     /** The first missing answer, or a discount that is too high. `undefined` if the quotation can be requested. */
     missing: findMissingForQuotation(values, flow),
   };

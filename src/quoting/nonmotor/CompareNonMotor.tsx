@@ -19,7 +19,7 @@ import {form_campaign_nonmotor} from '@/forms/motor/quotation';
 import {trackPartView} from '@/kit/base/partViews';
 import {Form} from '@/kit/forms/Form';
 import {CardCompareNonmotor} from '../cards/CardCompareNonmotor';
-import {findMissingPlan, PLANS_CARD} from '../cards/selectPlan';
+import {findMissingPlan, PLANS_CARD} from '../cards/togglePlan';
 import {SearchDialog} from './SearchDialog';
 import {useNonMotorQuoting} from './useNonMotorQuoting';
 import {usePriceSearch} from './usePriceSearch';

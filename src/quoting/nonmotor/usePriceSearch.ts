@@ -10,12 +10,12 @@ import {packParams} from '@/core/navigation/parcels';
 import {GET_DEFAULT_PARAMS, GET_DEFAULT_WORK1, GET_FROM_SEARCH_NON} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET, POST} from '@/core/net/request';
-import {requireResult} from '@/core/net/response';
+import {unwrapResponse} from '@/core/net/response';
 import type {ComparedFlow, NonMotorPlan, SearchCriteria} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import {naturalPerson} from '@/forms/fields/holder';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
-import {selectPlan} from '../cards/selectPlan';
+import {togglePlan} from '../cards/togglePlan';
 import {priceSearchBody, searchRules} from './priceSearchBody';
 
 type Plans = readonly NonMotorPlan[];
@@ -48,7 +48,7 @@ const searchedParams = (criteria: SearchCriteria, plans: Plans | null | undefine
  * parameters.
  */
 async function searchWithDefaults(flow: ComparedFlow, defaults: SearchCriteria) {
-  const plans = await requireResult(fetchPlans(flow, defaults));
+  const plans = await unwrapResponse(fetchPlans(flow, defaults));
   return searchedParams(defaults, plans, defaults);
 }
 
@@ -86,7 +86,7 @@ function usePlanSelection(shownPlans: Plans | undefined) {
   return {
     plans: shownPlans && getCurrentPlans(selection),
     onSelect: (index: number) =>
-      setSelection((current) => ({from: shownPlans, plans: selectPlan(getCurrentPlans(current), index)})),
+      setSelection((current) => ({from: shownPlans, plans: togglePlan(getCurrentPlans(current), index)})),
   };
 }
 
@@ -106,7 +106,7 @@ export function usePriceSearch(props: ScreenProps) {
 
   const loading = useLoad(
     async () => {
-      const defaults = await requireResult(POST(GET_DEFAULT_PARAMS, {flow}));
+      const defaults = await unwrapResponse(POST(GET_DEFAULT_PARAMS, {flow}));
       const result = await (hasQuestions ? loadQuestions(form, flow, defaults) : searchWithDefaults(flow, defaults));
       return {success: true, message: '', result};
     },

@@ -1,4 +1,4 @@
-import {type FeeChoice, initialFeeChoice, selectFees} from './feeRules';
+import {currentWeekOrAll, type FeeChoice, selectFees} from './feeRules';
 
 const fees = [
   {quo_num: 'KV-1', type_insure: 'ประกันรถ', week: 7, fee: '1,200.10'},
@@ -11,7 +11,7 @@ const plain = {amount: 'fee'};
 
 test('initially selects the current week', () => {
   const now = new Date(2026, 11, 27);
-  expect([initialFeeChoice(weekly, now), initialFeeChoice(plain, now)]).toEqual([
+  expect([currentWeekOrAll(weekly, now), currentWeekOrAll(plain, now)]).toEqual([
     {chipIndex: 1, week: 1},
     {chipIndex: 0},
   ]);

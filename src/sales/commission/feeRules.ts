@@ -31,7 +31,7 @@ export interface FeeChoice {
 }
 
 /** Returns the initial filters: the current week if the list has weeks, otherwise none. */
-export const initialFeeChoice = ({week}: FeeFields, now: Date = currentTime()): FeeChoice =>
+export const currentWeekOrAll = ({week}: FeeFields, now: Date = currentTime()): FeeChoice =>
   week ? {chipIndex: CURRENT_WEEK_CHIP, week: weekOfYear(now)} : {chipIndex: ALL_CHIP};
 
 /** Returns the sum of the amounts in baht. Fees that were taken back are negative. */

@@ -2,7 +2,7 @@ import {useMemo, useRef, useState} from 'react';
 import type {FlatList} from 'react-native';
 import {useLoad} from '@/components/screen/useLoad';
 import type {FeeListSettings, FeeRow} from './feeLists';
-import {ALL_CHIP, type FeeChoice, initialFeeChoice, selectFees} from './feeRules';
+import {ALL_CHIP, currentWeekOrAll, type FeeChoice, selectFees} from './feeRules';
 import type {FeeSummary} from './summaryCards';
 
 const noRows: readonly FeeRow[] = [];
@@ -19,7 +19,7 @@ const overlayPreviousSummary = (calculated: FeeSummary, previous: FeeSummary = {
  */
 export function useFeeList({fetchFees, fields, createSummary}: FeeListSettings, initialSummary?: FeeSummary) {
   const {result, load, ...state} = useLoad(fetchFees);
-  const [choice, setChoice] = useState(() => initialFeeChoice(fields));
+  const [choice, setChoice] = useState(() => currentWeekOrAll(fields));
   const [searchBarKey, setSearchBarKey] = useState(0);
   const [previousSummary, setPreviousSummary] = useState(initialSummary);
   const list = useRef<FlatList<FeeRow>>(null);

@@ -8,7 +8,7 @@ import {
   SAVE_OR_UPDATE_POINT,
 } from '@/core/net/endpoints';
 import {api, GET, POST} from '@/core/net/request';
-import {requireResult} from '@/core/net/response';
+import {unwrapResponse} from '@/core/net/response';
 import type {RewardHistoryItem, SpentPoint} from '@/core/records/reward';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -16,9 +16,9 @@ import type {ResponseEnvelope} from '@/core/types/records';
 /** Thrown if a game can't continue, for example because a response is incomplete. */
 export const unusableResponse = {success: false, message: 'UNKNOWN_ERROR'};
 
-/** Like `requireResult`, but also throws if a successful response has no result. */
+/** Like `unwrapResponse`, but also throws if a successful response has no result. */
 export async function requireNonNullResult<T>(request: Promise<ResponseEnvelope<T>>): Promise<NonNullable<T>> {
-  const result = await requireResult(request);
+  const result = await unwrapResponse(request);
   if (result === undefined || result === null) throw unusableResponse;
   return result;
 }
@@ -46,7 +46,7 @@ export function currentPlayer() {
     /** Returns how often the given prize has been recorded for its quotation. */
     async fetchPrizeCount({quo_num, r_name}: RewardHistoryItem) {
       // `fetchResult` would throw for a user without prizes, who may have no history.
-      const history = await requireResult(GET(GET_HISTORY_REWARD, api, token));
+      const history = await unwrapResponse(GET(GET_HISTORY_REWARD, api, token));
       const rewards = history?.rewards ?? [];
       return rewards.filter((reward) => reward.quo_num === quo_num && reward.r_name === r_name).length;
     },

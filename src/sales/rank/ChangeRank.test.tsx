@@ -1,6 +1,6 @@
 import {openScreen} from '@test/openScreen';
 import {screen} from '@testing-library/react-native';
-import {choosePicture, takePhoto} from '@/platform/pictures';
+import {choosePicture, takePhotoIfAllowed} from '@/platform/pictures';
 import {stampPicture} from '@/platform/stampPicture';
 import ChangeRank from './ChangeRank';
 
@@ -17,7 +17,7 @@ const EXTRA = 'เอกสารเพิ่มเติม (ถ้ามี)';
 
 const picture = (name: string) => ({uri: `file:///${name}`, type: 'image/jpeg', name, width: 100, height: 60});
 jest.mocked(choosePicture).mockResolvedValue(picture('picked.jpg'));
-jest.mocked(takePhoto).mockResolvedValue(picture('photo.jpg'));
+jest.mocked(takePhotoIfAllowed).mockResolvedValue(picture('photo.jpg'));
 
 const item = {cuscode: 'KV1', rank_type: '2', sale: 1250.5};
 const open = async () => {

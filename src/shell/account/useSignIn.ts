@@ -3,7 +3,7 @@ import {useBusy} from '@/components/screen/useBusy';
 import {delay} from '@/core/clock';
 import {LOGIN} from '@/core/net/endpoints';
 import {getFailureMessage, POST} from '@/core/net/request';
-import {requireResult} from '@/core/net/response';
+import {unwrapResponse} from '@/core/net/response';
 import {pushService} from '@/core/push/pushService';
 import {sessionStore} from '@/core/session/sessionStore';
 
@@ -31,7 +31,7 @@ export function useSignIn(
     openLoading();
     try {
       const {device_id} = sessionStore;
-      const session = await requireResult(POST(LOGIN, {email, password, token_noti, device_id}));
+      const session = await unwrapResponse(POST(LOGIN, {email, password, token_noti, device_id}));
       await sessionStore.onLogin({...session, token_noti}, (failure) => {
         if (failure) void showFailure(failure);
         else closeLoading();

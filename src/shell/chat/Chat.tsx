@@ -2,7 +2,7 @@ import {useCallback, useRef, useState} from 'react';
 import {Image, StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
-import {pickDocument} from '@/components/files/pickDocument';
+import {pickPdfOrWarn} from '@/components/files/pickPdfOrWarn';
 import {BackButton} from '@/components/headers/BackButton';
 import {useBarSize} from '@/components/headers/barStyles';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -48,7 +48,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
   };
   const showPicture = useCallback((uri: string) => viewer.current?.openModal({uri}), []);
   const attachDocument = async () => {
-    const document = await pickDocument();
+    const document = await pickPdfOrWarn();
     if (document) confirmation.current?.openModal(document);
   };
   const sendConfirmed = async (document: PickedFile) => {

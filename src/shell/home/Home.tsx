@@ -89,7 +89,7 @@ const Home = observer((props: ScreenProps) => {
           <Blank height={80} />
           {!isTele && <NewsArea result={news} isLoading={isLoading} onRetry={refresh} />}
           <HomeMenu
-            hasNews={Boolean(news)}
+            canHideChatTile={Boolean(news)}
             isUnderPinnedNews={hasPinnedNews}
             openContacts={() => contacts.current?.openModal(news?.mycontact ?? {})}
           />

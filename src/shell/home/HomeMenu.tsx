@@ -14,13 +14,13 @@ export const hasCompactTiles = ({isKVX, isClient}: Pick<SessionStore, 'isKVX' | 
 
 interface HomeMenuProps {
   /** Whether the news has loaded. Until then, the menu shows the chat tile even to users without a group chat. */
-  hasNews: boolean;
+  canHideChatTile: boolean;
   isUnderPinnedNews: boolean;
   openContacts: () => void;
 }
 
 /** The home screen's menu, which depends on the kind of user. Tele-sales staff (`isKVX`) see a heading above it. */
-export const HomeMenu = observer(({hasNews, isUnderPinnedNews, openContacts}: HomeMenuProps) => {
+export const HomeMenu = observer(({canHideChatTile, isUnderPinnedNews, openContacts}: HomeMenuProps) => {
   const {isKVX} = sessionStore;
   const openTile = (item: MenuItem) => (item.routeName === 'Line' ? openContacts() : openMenuItemScreen(item));
   return (
@@ -34,7 +34,7 @@ export const HomeMenu = observer(({hasNews, isUnderPinnedNews, openContacts}: Ho
         />
       )}
       <View style={styles.grid}>
-        {homeMenu(sessionStore, hasNews).map((item, index) => (
+        {homeMenu(sessionStore, canHideChatTile).map((item, index) => (
           <View key={item.label ?? item.id} style={styles.cell}>
             <RenderMenuMain
               item={item}

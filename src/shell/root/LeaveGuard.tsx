@@ -1,8 +1,8 @@
 import {useRoute} from '@react-navigation/native';
 import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {useBackHandler} from '@/components/screen/useBackHandler';
 import {ChangeTrackers} from '@/components/screen/useChangeTracking';
+import {useOnGoBack} from '@/components/screen/useOnGoBack';
 import {goBack} from '@/core/navigation/navigate';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -28,7 +28,7 @@ function LeaveConfirmation({children}: {children: ReactNode}) {
   const wouldLoseInput = () =>
     isUnsavedForm(screen) && [...changeTrackers].some((hasUnsavedChanges) => hasUnsavedChanges());
   usePageCloseWarning(wouldLoseInput);
-  useBackHandler(() => {
+  useOnGoBack(() => {
     if (!wouldLoseInput() || user.current === 'leaving') return false;
     if (user.current === 'typing') dialog.current?.openModal();
     user.current = 'asked';

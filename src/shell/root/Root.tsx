@@ -10,7 +10,7 @@ import {persistBegunJobs} from '@/core/session/persistedJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {alertLayers} from '@/kit/base/alertLayers';
 import {DropDownAlert} from '@/kit/base/DropDownAlert';
-import {keepFieldVisible} from '@/platform/fieldVisibility';
+import {keepFieldVisibleOnIos} from '@/platform/fieldVisibility';
 import {openWindows} from '@/platform/openWindows';
 import {restartWhenRefolded} from '@/platform/restart';
 import {onSystemBack} from '@/platform/systemBack';
@@ -46,7 +46,7 @@ restartWhenRefolded({isBusy: hasWorkInProgress, persistWork: persistBegunJobs});
 export function Root() {
   // Registered after the back handler of the `NavigationContainer` below, so that this one is called first.
   useEffect(() => onSystemBack(goBack), []);
-  useEffect(keepFieldVisible, []);
+  useEffect(keepFieldVisibleOnIos, []);
   return (
     <View style={styles.window} onTouchStart={handleAppTouch}>
       <NavigationContainer ref={container} linking={linking} documentTitle={{enabled: false}}>

@@ -38,7 +38,7 @@ const INTRINSICS = {
 
 /**
  * Lists of at least this length stay in the engine between handler calls, as copying a long list, such as the postcode
- * table, can take seconds on a phone. Shorter lists only stay if `preloadLists` has copied them.
+ * table, can take seconds on a phone. Shorter lists only stay if `copyListsToEngine` has copied them.
  */
 const LONG_LIST_LENGTH = 100;
 /**
@@ -47,7 +47,7 @@ const LONG_LIST_LENGTH = 100;
  */
 const MAX_ROWS = 10_000;
 /**
- * `preloadLists` copies this many rows at a time. After `MAX_BLOCKING_TIME` it pauses for `PAUSE_TIME` (both in
+ * `copyListsToEngine` copies this many rows at a time. After `MAX_BLOCKING_TIME` it pauses for `PAUSE_TIME` (both in
  * milliseconds), so that the screen stays responsive.
  */
 const CHUNK_ROWS = 25;
@@ -76,7 +76,7 @@ interface Engine {
   copiedRows: Map<List, number>;
 }
 
-/** Lists that `preloadLists` is still copying. */
+/** Lists that `copyListsToEngine` is still copying. */
 const pendingLists = new Set<List>();
 
 /** Thrown if a handler accesses a list that is still being copied. The same call can be repeated later. */
@@ -214,7 +214,7 @@ function copyRows(list: List, maxRows = list.length): boolean {
  * Until a list has been copied, handlers that access it fail with `ListNotReady`. Don't modify the arrays afterwards,
  * as their copies aren't updated. Create a new array instead.
  */
-export async function preloadLists(...given: List[]) {
+export async function copyListsToEngine(...given: List[]) {
   await loadEngine();
   const lists = given.map(findIdenticalList);
   for (const list of lists) pendingLists.add(list);

@@ -22,7 +22,7 @@ test.each<[string, LifePlan, boolean, ReturnType<typeof describeLifePrice>]>([
     'an agent, with monthly payment',
     {total_premium: 12500, total_discount: 800, total_premium_per_period: 1125.5, pay_period: 'รายเดือน'},
     false,
-    {price, isReduced: false, period: '1,125.50 (รายเดือน)'},
+    {price, isReduced: false, premiumPerPeriod: '1,125.50 (รายเดือน)'},
   ],
   [
     'a member whose plan contains no covers',

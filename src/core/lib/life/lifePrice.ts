@@ -21,6 +21,6 @@ export function describeLifePrice(plan: LifePlan, isMember: boolean) {
   return {
     price,
     isReduced: false,
-    period: isYearly ? undefined : `${formatAmount(total_premium_per_period)} (${pay_period})`,
+    premiumPerPeriod: isYearly ? undefined : `${formatAmount(total_premium_per_period)} (${pay_period})`,
   };
 }

@@ -31,7 +31,7 @@ export const priceText = (amount: unknown) =>
   typeof amount === 'string' && /^\D+$/.test(amount) ? amount : `${convertStrToFormat(amount, 'money')} บาท`;
 
 /** Whether there is a price to show. A text such as "ask for the price" is also treated as a price. */
-export const hasPrice = (amount: unknown) => Number(amount ?? 0) !== 0;
+export const hasPriceOrText = (amount: unknown) => Number(amount ?? 0) !== 0;
 
 /** Returns a car's model, year and variant; an empty string if one of them is missing. */
 export const carTextIfComplete = (...parts: unknown[]) => (parts.every(Boolean) ? parts.join(' / ') : '');

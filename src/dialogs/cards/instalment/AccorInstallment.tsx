@@ -18,7 +18,7 @@ import {
   isLocked,
   needsFineChoice,
   PAID_BY_QR,
-  reminderText,
+  reminderTextIfAny,
 } from './instalmentRules';
 import {RBPreviewSlip, type RBPreviewSlipHandle} from './RBPreviewSlip';
 import {RBSelectInstall, type RBSelectInstallHandle} from './RBSelectInstall';
@@ -87,7 +87,7 @@ export function AccorInstallment({
   const remind = (action: string, row: InstallmentRow) => {
     if (action === 'ใบแจ้งหนี้') return genBill?.(row);
     if (row.status !== 'wait') return;
-    const msg = reminderText(row, item.idcar);
+    const msg = reminderTextIfAny(row, item.idcar);
     if (action !== 'sms') return share(msg);
     const {number_car, quo_num, tel, numpay} = item;
     sms.current?.open({...row, number_car, quo_num, tel, numpay, msg}, tel);

@@ -4,7 +4,7 @@ import {
   instalmentPaymentParams,
   isLocked,
   needsFineChoice,
-  reminderText,
+  reminderTextIfAny,
 } from './instalmentRules';
 
 const row: InstallmentRow = {index: 3, amount: '2500.50', date: '2026-03-10', status: 'wait'};
@@ -82,7 +82,7 @@ test.each([
   [4, `แจ้งเกินกำหนดรอบชำระค่าประกันรถ\n${about} และค่าปรับ 200 บาท\nชำระภายในวันที่ 18-03-2026 ก่อนเวลา 13:00 น.\n${end}`],
   [9, ''],
 ])('returns the reminder for an instalment %d days after its due date', (days, text) =>
-  expect(reminderText(row, contract.idcar, after(days))).toBe(text),
+  expect(reminderTextIfAny(row, contract.idcar, after(days))).toBe(text),
 );
 
 test.each([
@@ -90,8 +90,8 @@ test.each([
   [{is_campaign: 1, fine: '150'}, ' และค่าปรับ 150 บาท'],
   [{is_campaign: '0', fine: '150'}, ''],
 ])('the reminder for a late instalment with %j mentions the fine "%s"', (more, fine) =>
-  expect(reminderText({...row, ...more}, contract.idcar, after(4))).toContain(`จำนวน 2500.50 บาท${fine}\n`),
+  expect(reminderTextIfAny({...row, ...more}, contract.idcar, after(4))).toContain(`จำนวน 2500.50 บาท${fine}\n`),
 );
 
 test('a reminder for a non-motor policy mentions no car', () =>
-  expect(reminderText(row, '', after(0))).toMatch(/^แจ้งถึงกำหนดครบรอบชำระค่าประกัน\nงวดที่ 3\n/));
+  expect(reminderTextIfAny(row, '', after(0))).toMatch(/^แจ้งถึงกำหนดครบรอบชำระค่าประกัน\nงวดที่ 3\n/));

@@ -122,7 +122,7 @@ const reminders = [
 /**
  * Returns the text of a reminder for the customer, or an empty string if there is no due date or `LAST_DAY` has passed.
  */
-export function reminderText(
+export function reminderTextIfAny(
   {index, amount, ...row}: Fined & Pick<InstallmentRow, 'index' | 'amount'>,
   plate?: string | null,
   now: Date = currentTime(),

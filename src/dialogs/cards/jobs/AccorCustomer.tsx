@@ -16,7 +16,7 @@ import {CoverageLink} from '@/dialogs/cards/frame/CoverageLink';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 import {InfoBox, InfoBoxes} from '@/dialogs/cards/frame/InfoBox';
-import {carTextIfComplete, hasPrice, priceText} from '@/dialogs/cards/frame/rowTexts';
+import {carTextIfComplete, hasPriceOrText, priceText} from '@/dialogs/cards/frame/rowTexts';
 import {Text} from '@/platform/Text';
 
 interface QuotedCar
@@ -57,7 +57,7 @@ export const AccorCustomer = ({item, value, onPress}: AccorCardProps<QuotedCar> 
         {priceText(item.amount_inc_prb)}
       </Text>
     </Row>
-    {hasPrice(item.assured_insurance_capital1) && (
+    {hasPriceOrText(item.assured_insurance_capital1) && (
       <Row justifyContent="space-between">
         <Text style={cardStyles.font_head_exp}>ทุนประกัน</Text>
         <Text style={cardStyles.font_head_exp}>{priceText(item.assured_insurance_capital1)}</Text>

@@ -9,7 +9,7 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {objToformData} from '@/core/lib/files';
 import {GEN_FA_PDF, UPDATE_FORM_AGENT} from '@/core/net/endpoints';
 import {POST, UPLOAD} from '@/core/net/request';
-import {requireResult} from '@/core/net/response';
+import {unwrapResponse} from '@/core/net/response';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -100,7 +100,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   const uploadAnswers = async (cuscode: string) => {
     const signature = needsSignature(form) ? await signatureBox.current?.save(cuscode) : undefined;
     const body = objToformData({cuscode, ...placeBody(form, answers), signature});
-    await requireResult(UPLOAD(UPDATE_FORM_AGENT, body));
+    await unwrapResponse(UPLOAD(UPDATE_FORM_AGENT, body));
   };
   const save = useBusy(async () => {
     const cuscode = sessionStore.cuscode ?? '';
@@ -108,7 +108,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
     try {
       if (!isStored) await uploadAnswers(cuscode);
       setStored(true);
-      if (needsSignature(form)) await requireResult(POST(GEN_FA_PDF, {cuscode}));
+      if (needsSignature(form)) await unwrapResponse(POST(GEN_FA_PDF, {cuscode}));
       openFlashMessage?.({type: 'success', header: 'อัพเดทฟอร์มสำเร็จ'});
       closeAndReset();
     } catch {

@@ -58,7 +58,10 @@ async function persistUnnamedPayment(quo_num: string, method: SelfPayMethod, det
  * Reloads the quotation when the customer pays with a QR code or card payment page that was opened earlier. Ignores
  * payment events while the component that takes the payment is in view, as that component handles them.
  */
-export function useReopenOnPaymentEvent({getLatest}: Pick<PaymentValues, 'getLatest'>, {item, flow, reopen}: OpenSale) {
+export function useReopenOnUnhandledPayment(
+  {getLatest}: Pick<PaymentValues, 'getLatest'>,
+  {item, flow, reopen}: OpenSale,
+) {
   const navigation = useNavigation();
   const request = useRequest();
 

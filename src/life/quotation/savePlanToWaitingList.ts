@@ -4,4 +4,5 @@ import {POST} from '@/core/net/request';
 import type {LifeQuotationItem} from '@/core/records/life';
 
 /** Adds the plan of an issued quotation to the waiting list. Calling this again doesn't add it twice. */
-export const savePlan = ({SaveOBJ}: LifeQuotationItem) => POST(SAVE_PLAN_LIFE, SaveOBJ).then(addMessageIfMissing);
+export const savePlanToWaitingList = ({SaveOBJ}: LifeQuotationItem) =>
+  POST(SAVE_PLAN_LIFE, SaveOBJ).then(addMessageIfMissing);

@@ -6,7 +6,7 @@ const MAX_PLANS = 4;
  * Selects or deselects the pressed plan, and returns all plans. At most `MAX_PLANS` can be selected. For compulsory
  * cover, the pressed plan becomes the only selected one.
  */
-export function selectPlan<Plan extends {select?: boolean}>(
+export function togglePlan<Plan extends {select?: boolean}>(
   plans: readonly Plan[],
   pressed: number,
   flow?: string,

@@ -5,7 +5,7 @@ import {useEffect, useEffectEvent} from 'react';
  * Lets a screen handle back navigation: the back button in the header, a phone's back key and the browser's back
  * button. `handleBack` returns whether to cancel the navigation. Other ways of leaving the screen aren't affected.
  */
-export function useBackHandler(handleBack: () => boolean) {
+export function useOnGoBack(handleBack: () => boolean) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const onBack = useEffectEvent(handleBack);
   useEffect(

@@ -7,7 +7,7 @@ const warn = (header: string) => openFlashMessage({type: 'warn', header});
  * Lets the user pick a PDF, and shows a warning if the file can't be used. Resolves to `undefined` if there is no
  * usable file.
  */
-export async function pickDocument(onChosen?: () => void) {
+export async function pickPdfOrWarn(onChosen?: () => void) {
   try {
     const document = await onPickSinglePDF(onChosen);
     if (document !== false) return document;

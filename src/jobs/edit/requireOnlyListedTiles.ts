@@ -8,7 +8,7 @@ const labelledTile = {height: normalize(112)};
  * Returns the tiles for correcting a job's attachments. Their labels stay visible below the images, and only the files
  * in `requiredRefs` are required.
  */
-export const markRequiredTiles = (
+export const requireOnlyListedTiles = (
   form: readonly FormField[],
   answers: ValueMap,
   requiredRefs: readonly string[],

@@ -3,7 +3,7 @@ import type {Picture} from '@/platform/pictureTypes';
 import {checkPermissionCamera} from './permissions';
 import {onPickerCamera, onPickerPicture} from './pictures';
 
-jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn(), takePhoto: jest.fn()}));
+jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn(), takePhotoIfAllowed: jest.fn()}));
 jest.mock('./permissions', () => ({checkPermission: async () => true, checkPermissionCamera: jest.fn()}));
 const camera = jest.mocked(takePhotoIfAllowed);
 const library = jest.mocked(choosePicture);

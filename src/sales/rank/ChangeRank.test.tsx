@@ -4,7 +4,7 @@ import {choosePicture, takePhotoIfAllowed} from '@/platform/pictures';
 import {stampPicture} from '@/platform/stampPicture';
 import ChangeRank from './ChangeRank';
 
-jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn(), takePhoto: jest.fn()}));
+jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn(), takePhotoIfAllowed: jest.fn()}));
 jest.mock('@/platform/stampPicture', () => ({stampPicture: jest.fn(async () => 'file:///stamped.jpg')}));
 
 const TERM = '/rank/get_over_date';

@@ -8,7 +8,7 @@ import {always, group, is} from '../fields';
 export const sameOrNewAddressChoice = (firstOption: string, label = 'เลือกที่อยู่จัดส่ง') =>
   requiredRadio('sendtype', label, firstOption, ['ที่อยู่อื่น', 'ที่อยู่ใหม่'] as Choice);
 
-/** Returns the group for the address on the policy. */
+/** Returns the group for the address on the policy, with the choice of the delivery address. */
 export const policyAddressAndDeliveryChoice = (): FormGroup =>
   group('1', always, [...addressRows('บ้้านเลขที่', floorAndRoomRow()), sameOrNewAddressChoice('ที่อยู่ตามกรมธรรม์')]);
 

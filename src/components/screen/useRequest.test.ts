@@ -110,6 +110,18 @@ test.each([
   expect(closeLoading).toHaveBeenCalledTimes(1);
 });
 
+test('logs a fault of the app even if the request shows no message', async () => {
+  const log = jest.spyOn(console, 'warn').mockImplementation();
+  const {result, alert} = setUp();
+  const fault = new TypeError('x is undefined');
+  const breakDown = () => {
+    throw fault;
+  };
+  await act(async () => void (await result.current(success, breakDown, {failedMessage: ''})));
+  expect([log.mock.calls, alert.mock.calls]).toEqual([[[fault]], []]);
+  log.mockRestore();
+});
+
 test('treats an unusable response as a failure', async () => {
   const {result, closeLoading, alert} = setUp();
   const ask = async () => ({success: true, result: undefined as unknown as {list: string[]}, message: ''});

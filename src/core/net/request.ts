@@ -113,7 +113,8 @@ const tooLargeFailure = {success: false, message: 'ไฟล์ที่แน�
 
 /**
  * Returns the message to show to the user for a failure. Replaces messages for developers, such as those of `Error`
- * objects and gateways, by a general one. In development, logs `Error` objects, as they usually point to a fault of the app.
+ * objects and gateways, by a general one. In development, logs `Error` objects, as they usually point to a fault of the
+ * app.
  */
 export const getFailureMessage = (failure: unknown): string => {
   // Responses aren't logged, as they may contain card data.

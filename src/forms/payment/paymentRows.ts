@@ -168,8 +168,8 @@ export const couponRow = (coupon = '') => moneyRow('coupon_addon', coupon, redLi
 export const giftRow = frozen<PaymentRow>({ref: 'select_product', label: 'รายการของแถม ', ...redLine});
 
 /**
- * Returns the rows with the net amounts for motor insurance. With instalments by bank transfer, the customer's discount
- * (`show_price_customer`) is only deducted from the last instalment, so the label of its row says so.
+ * Returns the rows with the net amounts for motor insurance. With instalments by bank transfer, changes the label of
+ * the customer's discount (`show_price_customer`), as it is only deducted from the last instalment.
  */
 export const relabelCustomerDiscount = (rows: RowsOf<PaymentRecord>, channel: unknown) =>
   isTransferInstalments(channel)

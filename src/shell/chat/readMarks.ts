@@ -40,7 +40,9 @@ export async function markReadAndNotifyGroup(roomId: Id, messageId: Id) {
   notifyRead(read);
 }
 
-/** Fetches the unread messages of a group, and marks them as read if the user still sees the chat. */
+/**
+ * Fetches the unread messages of a group. If the user still sees the chat, marks them as read and informs the group.
+ */
 export async function markAllReadAndNotifyGroup(roomId: Id, isSeen: () => boolean) {
   const unread = await fetchUnread(roomId);
   if (!unread?.count || !isSeen()) return;

@@ -116,7 +116,7 @@ test('an agent resubmits a job that the staff have returned', async ({page}) => 
 });
 
 test('detects a payment even if no notification arrives', async ({page}) => {
-  await page.routeWebSocket(/socket\.io/, () => {});
+  await page.route(/socket\.io/, (request) => request.abort());
   await openPayment(page);
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
@@ -252,7 +252,7 @@ test('tells the agent to contact the staff if the customer pays by a method othe
 });
 
 test('does not charge the card of a customer who has already paid by QR', async ({page}) => {
-  await page.routeWebSocket(/socket\.io/, () => {});
+  await page.route(/socket\.io/, (request) => request.abort());
   await openPayment(page);
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();

@@ -91,14 +91,9 @@ export const chat: Route[] = [
   ),
 ];
 
-/**
- * Returns the code of the user who has opened a connection. Browsers send the session's token in `auth`, as they can't
- * set headers for a WebSocket.
- */
-function userCodeOf(world: World, {handshake}: Socket): string {
-  const token = String(handshake.auth.token || handshake.headers.authorization || '');
-  return world.userOf(token).profile.cuscode;
-}
+/** Returns the code of the user who has opened a connection. */
+const userCodeOf = (world: World, {handshake}: Socket): string =>
+  world.userOf(handshake.headers.authorization ?? '').profile.cuscode;
 
 /**
  * Rejects connections without a valid token. Adds each socket to a room named after the user's code, so that events can

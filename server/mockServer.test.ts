@@ -104,8 +104,8 @@ describe('sockets', () => {
     for (const socket of open.splice(0)) socket.close();
   });
 
-  const connect = (namespace: string, options: OpenRecord) => {
-    const socket = io(address('chat') + namespace, {transports: ['websocket'], forceNew: true, ...options});
+  const connect = (namespace: string, token = '') => {
+    const socket = io(address('chat') + namespace, {forceNew: true, extraHeaders: {Authorization: token}});
     open.push(socket);
     return socket;
   };
@@ -114,16 +114,16 @@ describe('sockets', () => {
 
   test('a socket connection without a token is rejected', async () => {
     const token = await signIn('KV10001');
-    const refusal = await next(connect('/groupChat', {}), 'connect_error');
+    const refusal = await next(connect('/groupChat'), 'connect_error');
     assert.ok(refusal.message.includes('เข้าสู่ระบบ'));
-    await next(connect('/groupChat', {extraHeaders: {Authorization: token}}), 'connect');
-    await next(connect('/payment', {auth: {token}}), 'connect');
+    await next(connect('/groupChat', token), 'connect');
+    await next(connect('/payment', token), 'connect');
   });
 
   test('a chat message is delivered to every member of the group', async () => {
     const sender = await signIn('KV10001');
     const reader = await signIn('KVX30001');
-    const [from, to] = [sender, reader].map((token) => connect('/groupChat', {auth: {token}}));
+    const [from, to] = [sender, reader].map((token) => connect('/groupChat', token));
     await Promise.all([next(from, 'connect'), next(to, 'connect')]);
     const unread = async () =>
       (await ask(`${address('chat')}/chat/getUnreadMessageCount`, {token: reader, body: {room_id: '102'}})).body.result;
@@ -147,7 +147,7 @@ describe('sockets', () => {
       });
     assert.equal((await final()).body.success, false);
 
-    const payments = connect('/payment', {auth: {token}});
+    const payments = connect('/payment', token);
     await next(payments, 'connect');
     const paid = next(payments, 'ThaiQRnotification');
     await ask(`${api()}/gen_number_format`, {token, body: {quo_num: `${quo_num}0100`, amount: '1,000.00'}});
@@ -168,7 +168,7 @@ describe('sockets', () => {
     const status = async () =>
       (await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {token})).body.result.status;
 
-    const payments = connect('/payment', {auth: {token}});
+    const payments = connect('/payment', token);
     await next(payments, 'connect');
     const sent = next(payments, 'CreditCard');
     const {webPaymentUrl} = (await link('0812345678')).body.result;

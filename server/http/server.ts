@@ -36,10 +36,18 @@ declare module 'fastify' {
   }
 }
 
+/** The only request headers that the servers accept from other origins. */
+const ALLOWED_HEADERS = ['Authorization', 'Content-Type'];
+
 /** Creates a server that accepts requests with credentials from any origin, parses forms and logs its requests. */
 export async function createServer({log, webPort}: ServerContext, base = ''): Promise<FastifyInstance> {
   const server = fastify({bodyLimit: LARGEST_BODY, forceCloseConnections: true});
-  await server.register(cors, {origin: true, credentials: true, methods: ['GET', 'POST']});
+  await server.register(cors, {
+    origin: true,
+    credentials: true,
+    methods: ['GET', 'POST'],
+    allowedHeaders: ALLOWED_HEADERS,
+  });
   await server.register(multipart, {limits: {fileSize: LARGEST_BODY, fieldSize: LARGEST_BODY}});
   server.decorateRequest('fields');
   server.decorateRequest('uploads');

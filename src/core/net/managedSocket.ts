@@ -11,7 +11,7 @@ export const managedSocket: {current: Socket | null; token: string | null} = {cu
  * keeps its listeners.
  */
 export function renewSocket(socket: Socket, token: string) {
-  socket.auth = {token};
+  socket.io.opts.extraHeaders = {Authorization: token};
   socket.disconnect().connect();
 }
 

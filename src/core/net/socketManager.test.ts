@@ -51,7 +51,7 @@ test('removes only the given event handler, and keeps only one socket open', asy
   expect(closed).toEqual(['/groupChat']);
 });
 
-test('replaces the socket when another user signs in', () => {
+test('keeps the socket for a new token, and replaces it for another user', async () => {
   socketManager.initSocket('/groupChat');
   const kept = socketManager.getSocket();
   const isKeptFor = (namespace: string) => {
@@ -62,6 +62,9 @@ test('replaces the socket when another user signs in', () => {
   sessionStore.set({access_token: 'T2'});
   renewManagedSocket('T2');
   expect(isKeptFor('/groupChat')).toBe(true);
+  socketManager.send('Echo', {});
+  await nextEvent('Echo');
+  expect(tokens.at(-1)).toBe('T2');
   sessionStore.set({access_token: 'U'});
   expect(isKeptFor('/groupChat')).toBe(false);
   expect(kept?.active).toBe(false);

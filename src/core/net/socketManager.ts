@@ -21,8 +21,7 @@ export const socketManager = {
     closeManagedSocket();
     managedNamespace = namespace;
     managedSocket.token = sessionStore.returnToken;
-    const {auth, ...options} = socketOptions(managedSocket.token);
-    managedSocket.current = new Manager(settings.chatServer, {...options, autoConnect: true}).socket(namespace, {auth});
+    managedSocket.current = new Manager(settings.chatServer, socketOptions(managedSocket.token)).socket(namespace);
   },
 
   /** Opens a socket for a namespace, unless one is already connected or connecting with the user's current token. */

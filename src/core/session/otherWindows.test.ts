@@ -58,7 +58,7 @@ test.each([
       sessionStore.set({access_token: null});
     });
     getOrCreateBegunJob('Q1').forms[1] = {name: 'มานี'};
-    const socket = {auth: {}, disconnect: jest.fn().mockReturnThis(), connect: jest.fn()};
+    const socket = {io: {opts: {}}, disconnect: jest.fn().mockReturnThis(), connect: jest.fn()};
     Object.assign(managedSocket, {current: socket, token: 'one'});
     jest.mocked(persistBegunJobs).mockClear();
     syncSessionAcrossWindows();
@@ -66,7 +66,8 @@ test.each([
     expect(sessionStore).toMatchObject({returnToken: token, ended: null});
     expect(signOut).toHaveBeenCalledTimes(token ? 0 : 1);
     // The server no longer accepts the previous token, so the socket has to reconnect with the new one.
-    expect([socket.auth, socket.connect.mock.calls.length]).toEqual(token ? [{token}, 1] : [{}, 0]);
+    expect(socket.io.opts).toEqual(token ? {extraHeaders: {Authorization: token}} : {});
+    expect(socket.connect).toHaveBeenCalledTimes(token ? 1 : 0);
     // The jobs were encrypted with the previous token, so they have to be stored again.
     expect(jest.mocked(persistBegunJobs).mock.calls.length > 0).toBe(token !== null);
     // Only a sign-out clears the answers, as the user has chosen to leave.

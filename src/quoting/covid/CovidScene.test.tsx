@@ -12,7 +12,7 @@ import CovidScene from './CovidScene';
 
 const mockHandlers: Record<string, (payload?: OpenRecord) => void> = {};
 const mockSocket = {
-  auth: {},
+  io: {opts: {}},
   on: (event: string, handler: (payload?: OpenRecord) => void) => {
     mockHandlers[event] = handler;
   },
@@ -389,7 +389,8 @@ test('detects a payment that was made while the app was in the background', asyn
   expect(shownOf('ขอบคุณที่ใช้บริการ')).toEqual([]);
   // The user has signed in again in another browser window. The socket reconnects with the new access token.
   act(() => sessionStore.set({access_token: 'T2'}));
-  expect([mockSocket.auth, mockSocket.connect.mock.calls.length]).toEqual([{token: 'T2'}, 1]);
+  expect(mockSocket.io.opts).toEqual({extraHeaders: {Authorization: 'T2'}});
+  expect(mockSocket.connect).toHaveBeenCalledTimes(1);
   answers[DETAIL] = {...saved, status: 'tran-succ'};
   for (const state of ['background', 'active'] as const)
     for (const [, listener] of listen.mock.calls) act(() => listener(state));

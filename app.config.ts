@@ -11,26 +11,30 @@ import {
 } from 'expo/config-plugins';
 import {version} from './package.json';
 
-const {NODE_ENV, RELEASE, BUILD_NUMBER, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
+const {NODE_ENV, FOR_MOCK_SERVER, BUILD_NUMBER, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
-// Stops production builds and releases if a setting is missing, as it would be empty in the app. Also stops releases if
-// a setting has a value that only works with the mock server.
+const isProduction = NODE_ENV === 'production';
+/** Whether the build may be published. Builds for the mock server are only for tests. */
+const isRelease = isProduction && !FOR_MOCK_SERVER;
+
+// Stops production builds if a setting is missing, as it would be empty in the app. Also stops releases if a setting has
+// a value that only works with the mock server.
 const settings = [...readFileSync(`${__dirname}/.env.example`, 'utf8').matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm)];
 const namesOf = (entries: string[][]) => entries.map(([, name]) => name).join(', ');
 const missing = settings.filter(([, name]) => !process.env[name]);
-if ((RELEASE || NODE_ENV === 'production') && missing.length)
+if (isProduction && missing.length)
   throw new Error(`These settings are missing (see .env.example): ${namesOf(missing)}`);
 
 const sameInReleases = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LINK_SCHEME'];
 const mockServerValues = settings.filter(
   ([, name, value]) => process.env[name] === value && !sameInReleases.includes(name),
 );
-if (RELEASE && mockServerValues.length)
+if (isRelease && mockServerValues.length)
   throw new Error(`These settings are still the mock server's: ${namesOf(mockServerValues)}`);
 
 // Stops releases with unencrypted URLs, as anyone on the same network could read and change the requests.
 const unencrypted = settings.filter(([, name]) => /^(http|ws):/i.test(process.env[name] ?? ''));
-if (RELEASE && unencrypted.length)
+if (isRelease && unencrypted.length)
   throw new Error(`These URLs have to be encrypted (https:// or wss://): ${namesOf(unencrypted)}`);
 
 // Each upload to a store needs a new build number. The Play Store accepts numbers up to 2100000000.

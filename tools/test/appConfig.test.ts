@@ -6,12 +6,12 @@ const exampleSettings: Record<string, string> = Object.fromEntries(
   [...example].map(([, name, value]) => [name, value]),
 );
 const {EXPO_PUBLIC_APP_NAME, EXPO_PUBLIC_LINK_SCHEME, ...others} = exampleSettings;
-const real = {
+const release = {
+  NODE_ENV: 'production',
   EXPO_PUBLIC_APP_NAME,
   EXPO_PUBLIC_LINK_SCHEME,
   ...Object.fromEntries(Object.keys(others).map((name) => [name, 'real'])),
 };
-const oneLeft = {...real, EXPO_PUBLIC_MAIN_API: exampleSettings.EXPO_PUBLIC_MAIN_API};
 const servers = (scheme: string) => ({
   EXPO_PUBLIC_MAIN_API: `${scheme}://api.example`,
   EXPO_PUBLIC_CHAT_SERVER: `${scheme.replace('http', 'ws')}://chat.example`,
@@ -39,24 +39,24 @@ function build(settings: Record<string, string>) {
 const cases: [string, settings: Record<string, string>, expected: RegExp | [number, string]][] = [
   ['development needs no settings', {}, [1, '1']],
   [
-    'a production build accepts the settings of the mock server',
-    {NODE_ENV: 'production', ...exampleSettings},
+    'a build for the mock server accepts its settings',
+    {NODE_ENV: 'production', FOR_MOCK_SERVER: '1', ...exampleSettings},
     [1, '1'],
   ],
   [
-    'a production build needs all settings',
-    {NODE_ENV: 'production', ...real, EXPO_PUBLIC_MAIN_API: ''},
+    'a build for the mock server needs all settings',
+    {...release, FOR_MOCK_SERVER: '1', EXPO_PUBLIC_MAIN_API: ''},
     /missing.*: \w+_MAIN_API$/,
   ],
-  ['a release accepts its own settings and build number', {RELEASE: '1', ...real, BUILD_NUMBER: '42'}, [42, '42']],
-  ['a release rejects the settings of the mock server', {RELEASE: '1', ...oneLeft}, /mock server's: \w+_MAIN_API$/],
-  ['a release rejects missing settings', {RELEASE: '1'}, /missing/],
+  ['a release accepts its own settings and build number', {...release, BUILD_NUMBER: '42'}, [42, '42']],
+  ['a release needs all settings', {...release, EXPO_PUBLIC_MAIN_API: ''}, /missing.*: \w+_MAIN_API$/],
   [
-    'a release rejects unencrypted URLs',
-    {RELEASE: '1', ...real, ...servers('http')},
-    /https.*: \w+_MAIN_API, \w+_CHAT_SERVER$/,
+    'a release rejects the settings of the mock server',
+    {...release, EXPO_PUBLIC_MAIN_API: exampleSettings.EXPO_PUBLIC_MAIN_API},
+    /mock server's: \w+_MAIN_API$/,
   ],
-  ['a release accepts encrypted URLs', {RELEASE: '1', ...real, ...servers('https')}, [1, '1']],
+  ['a release rejects unencrypted URLs', {...release, ...servers('http')}, /https.*: \w+_MAIN_API, \w+_CHAT_SERVER$/],
+  ['a release accepts encrypted URLs', {...release, ...servers('https')}, [1, '1']],
   ['a build number below 1 is rejected', {BUILD_NUMBER: '0'}, /BUILD_NUMBER/],
   ['a build number that is not a number is rejected', {BUILD_NUMBER: 'v2'}, /BUILD_NUMBER/],
   ['a build number above the limit of the Play Store is rejected', {BUILD_NUMBER: '202612241200'}, /BUILD_NUMBER/],

@@ -79,8 +79,10 @@ export async function findOrInstallBrowser() {
   const found = findBrowser();
   if (found) return found;
   if (process.getuid?.() === 0 && onPath('apt-get')) {
-    await run('apt-get', ['update', '-qq']);
-    await run('apt-get', ['install', '-y', '-qq', 'chromium'], {env: {DEBIAN_FRONTEND: 'noninteractive'}});
+    console.log('Installing Chromium for the browser tests.');
+    const options = {isQuiet: true, env: {DEBIAN_FRONTEND: 'noninteractive'}};
+    await run('apt-get', ['update'], options);
+    await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], options);
     return findBrowser();
   }
   throw new Error('The browser tests need Chromium. Install it, or set CHROMIUM to its path.');

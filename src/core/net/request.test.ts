@@ -92,10 +92,11 @@ test('treats an error page of the website as a lost response', async () => {
 
 test('replaces the date 0000-00-00 by an empty string', async () => {
   for (const client of [api, apiupload]) client.setBaseURL(apiChat.getBaseURL());
-  const days = ['0000-00-00', '0000-00-00 00:00:00', '2026-06-15'];
+  const zeroDays = ['0000-00-00', '0000-00-00 00:00:00', '0000-00-00T00:00:00Z', '0000-00-00T00:00:00.000+07:00'];
+  const days = [...zeroDays, '2026-06-15'];
   response = {status: 200, body: JSON.stringify({success: true, result: [{days}]})};
   for (const request of [GET('/days'), UPLOAD('/days', new FormData())])
-    await expect(request).resolves.toMatchObject({result: [{days: ['', '', '2026-06-15']}]});
+    await expect(request).resolves.toMatchObject({result: [{days: ['', '', '', '', '2026-06-15']}]});
 });
 
 test('hides the error messages of a gateway from users', () => {

@@ -19,7 +19,7 @@ const uploadHeaders = {...formHeaders, Accept: 'multipart/form-data'};
 
 /** Replaces the date "0000-00-00", which the server sends for a missing date, by an empty string. */
 const withoutZeroDays = (_: string, value: unknown) =>
-  typeof value === 'string' && /^0000-00-00([ T]00:00:00)?$/.test(value) ? '' : value;
+  typeof value === 'string' && /^0000-00-00([ T]00:00:00(\.0+)?(Z|\+\d\d:?\d\d)?)?$/.test(value) ? '' : value;
 
 const mainConfig = {
   baseURL: settings.mainApi,

@@ -11,12 +11,13 @@ const stringifiedDate = /^\w{3} (\w{3}) (\d{2}) (\d{4})(?: (\d{2}):(\d{2}):(\d{2
 /**
  * Parses a date string. An ISO string with a time zone is converted to local time. All others are read as local time,
  * because `new Date('YYYY-MM-DD')` would use UTC and could shift the day. Returns `null` for text that isn't a date,
- * and for local dates that don't exist, such as 31 February.
+ * and for dates that don't exist, such as 31 February.
  */
 export function toDate(value: unknown): Date | null {
   if (value instanceof Date) return Number.isNaN(value.getTime()) ? null : value;
   const text = String(value ?? '').trim();
-  if (zonedDate.test(text)) return toDate(new Date(text));
+  // Depending on the engine, `new Date` turns a date that doesn't exist into another one, so the day is checked first.
+  if (zonedDate.test(text)) return toDate(text.split('T')[0]) && toDate(new Date(text));
   const stringified = stringifiedDate.exec(text);
   const parts = stringified
     ? [stringified[3], months.indexOf(stringified[1]) + 1, stringified[2], ...stringified.slice(4)]

@@ -74,6 +74,10 @@ test('parses the same day from every format of a date', () => {
   }
 });
 
+test.each(['2026-02-31', '2026-02-31T08:00:00Z', '0000-00-00T00:00:00Z'])('%s is not a date', (value) =>
+  expect(toDate(value)).toBeNull(),
+);
+
 const numberPad = {inputProp: {keyboardType: 'numeric'}} as const;
 
 test.each<[string, string, FormField, string]>([

@@ -7,13 +7,10 @@ const joinParts = (...parts: Identity[]) => parts.map((part) => part ?? '').join
 
 /** Used for screens that always show the same record or list, whatever their parameters. */
 const single = () => undefined;
-/** Returns the quotation number, for screens that shouldn't be open twice for the same sale (see `saleIdentities`). */
 const bySale = ({item}: {item?: {quo_num?: string}}) => item?.quo_num;
 const byQuotation = ({quo_num}: {quo_num: string}) => quo_num;
 const byInstalment = ({quo_num, index}: Routes['Attach']) => joinParts(quo_num, index);
 const byStage = ({state, press}: Routes['PreviewFollow']) => joinParts(state?.quo_num, press?.press);
-/** Like `bySale`, but for screens that may be open twice for the same sale: it isn't in `saleIdentities`. */
-const byShownSale: typeof bySale = (params) => bySale(params);
 const byLine = ({flow}: {flow?: string}) => flow;
 const byPlay = ({quo_num}: Routes['Game']) => quo_num;
 const byMember = ({item_card}: Routes['Member']) => item_card?.cuscode;
@@ -24,14 +21,53 @@ const byInsured = ({item}: Routes['LifeSummaryScene']) => {
   return joinParts(company, set_package_name, pay_period, total_premium, birth_day, birth_month, birth_year, sex);
 };
 
+type Identities = {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[Name]) => Identity};
+
+/** Like `identities`, but for screens that may only be open once for the same sale or job (see `activeSaleKey`). */
+const saleIdentities = {
+  Attach: byInstalment,
+  CovidScene: bySale,
+  DetailExp: bySale,
+  DetailFollowInsurance: bySale,
+  DetailWait: bySale,
+  DetailWaitNon: bySale,
+  EditDetail: byQuotation,
+  EditDetailNon: byQuotation,
+  LifePayerQuestionScene: bySale,
+  LifePersonalInfoScene: bySale,
+  LifeQuestionScene: bySale,
+  LifeQuotationScene: bySale,
+  LifeSignScene: bySale,
+  Payment: bySale,
+  PaymentLifeScene: bySale,
+  PaymentMem: bySale,
+  PaymentMemNon: bySale,
+  PaymentMemberLifeScene: bySale,
+  PaymentNon: bySale,
+  PreviewEndorse: bySale,
+  PreviewFollow: byStage,
+  Work1: bySale,
+  Work1Disease: bySale,
+  Work1Health: bySale,
+  Work1Home: bySale,
+  Work1Miscell: bySale,
+  Work1Non: bySale,
+  Work1PA: bySale,
+  Work1Trans: bySale,
+  Work1Travel: bySale,
+  Work2: bySale,
+  Work2Non: bySale,
+  WorkLifeScene: bySale,
+} satisfies Partial<Identities>;
+
 /**
  * Functions that return what identifies the record or list on a screen. The screen is remounted when this value
  * changes, so leave out parameters that are added later, such as a selected coupon. `item` may be missing although its
  * type requires it, as notifications can open a screen without it.
  */
-const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[Name]) => Identity} = {
+const identities: Identities = {
+  ...saleIdentities,
   AllComPos: single,
-  Attach: byInstalment,
   AutoScene: ({flow, type_car, type_page}) => joinParts(flow, type_car, type_page),
   CalCom: single,
   ChangePassword: ({email}) => email,
@@ -42,21 +78,14 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
   CompareAuto: ({flow, type_page, item}) => joinParts(flow, type_page, ...Object.values({...item})),
   ComInfo: ({item}) => joinParts(item?.quo_num, item?.count),
   CompareNonMotor: byLine,
-  CovidScene: bySale,
-  CustomerInfo: byShownSale,
+  CustomerInfo: bySale,
   Customize: ({state}) => state?.plan_uuid,
   DetailCode: ({item}) => item?.order_run,
-  DetailExp: bySale,
-  DetailFollow: byShownSale,
-  DetailFollowCovid: byShownSale,
-  DetailFollowMember: byShownSale,
-  DetailFollowInsurance: bySale,
-  DetailInstallment: byShownSale,
-  DetailMyInsurance: byShownSale,
-  DetailWait: bySale,
-  DetailWaitNon: bySale,
-  EditDetail: byQuotation,
-  EditDetailNon: byQuotation,
+  DetailFollow: bySale,
+  DetailFollowCovid: bySale,
+  DetailFollowMember: bySale,
+  DetailInstallment: bySale,
+  DetailMyInsurance: bySale,
   FileCampign: byLine,
   FileCampignScene: byLine,
   FollowScene: byLine,
@@ -72,12 +101,7 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
   LifePackageCompanyScene: ({item}) => item?.company,
   LifePackageDetailScene: ({item}) => joinParts(item?.main?.company, item?.set_package_name),
   LifePackageRankScene: ({type}) => type,
-  LifePayerQuestionScene: bySale,
-  LifePersonalInfoScene: bySale,
-  LifeQuestionScene: bySale,
-  LifeQuotationScene: bySale,
   LifeScene: single,
-  LifeSignScene: bySale,
   LifeSuggestScene: single,
   LifeSummaryScene: byInsured,
   Lucky: byPlay,
@@ -85,15 +109,7 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
   MemberL3: byMember,
   MyInsuranceScene: byLine,
   NonMotorKeyScene: byLine,
-  Payment: bySale,
-  PaymentLifeScene: bySale,
-  PaymentMem: bySale,
-  PaymentMemNon: bySale,
-  PaymentMemberLifeScene: bySale,
-  PaymentNon: bySale,
-  PreviewEndorse: bySale,
   PreviewFile: ({item}) => item?.file1,
-  PreviewFollow: byStage,
   Quotation: ({item}) => item?.quo_url,
   PayComPos: single,
   ReportCom: ({item}) => item?.active,
@@ -101,26 +117,14 @@ const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[
   Sales: byLine,
   SaleTele: byLine,
   SalesDetail: ({item, date_filter}) => joinParts(item?.id_cus, ...Object.values({...date_filter})),
-  SelectCoupon: ({quo_num}) => quo_num,
-  SelectProduct: ({quo_num}) => quo_num,
+  SelectCoupon: byQuotation,
+  SelectProduct: byQuotation,
   SelfExp: byMonth,
   Slot: byPlay,
   StatusInstallment: ({filter, flow}) => joinParts(filter, flow),
   TeamExp: byMonth,
   WaitCom: single,
   WaitComPos: single,
-  Work1: bySale,
-  Work1Disease: bySale,
-  Work1Health: bySale,
-  Work1Home: bySale,
-  Work1Miscell: bySale,
-  Work1Non: bySale,
-  Work1PA: bySale,
-  Work1Trans: bySale,
-  Work1Travel: bySale,
-  Work2: bySale,
-  Work2Non: bySale,
-  WorkLifeScene: bySale,
 };
 
 /**
@@ -132,13 +136,9 @@ export function shownRecordKey(routeName: string, params: object): string | unde
   return identity && String(identity(params as never) ?? '');
 }
 
-const saleIdentities: ReadonlySet<unknown> = new Set([bySale, byQuotation, byInstalment, byStage]);
-
 /**
  * Returns a key for the sale or job on a screen, so that the screen isn't opened twice for it. Returns `undefined` for
  * screens that may be open twice, and for sales without a quotation number.
  */
 export const activeSaleKey = (routeName: string, params: {savedAs?: string}) =>
-  (saleIdentities.has(identities[routeName as keyof RecordRoutes]) &&
-    (params.savedAs ?? shownRecordKey(routeName, params))) ||
-  undefined;
+  (Object.hasOwn(saleIdentities, routeName) && (params.savedAs ?? shownRecordKey(routeName, params))) || undefined;

@@ -81,6 +81,12 @@ Object.assign(font.get().name, {
   fontSubFamily: 'Regular',
   fullName: 'Glyphs',
   postScriptName: 'Glyphs',
+  // The licences of the icon sets require naming them. The app's images contain icons of the last one (see
+  // `public/licences.txt`).
+  copyright:
+    'Icons from Ant Design, Evil Icons, Feather and Ionicons (MIT License), Material Icons and Material Design Icons ' +
+    '(Apache License 2.0), Entypo by Daniel Bruce (CC BY-SA 4.0), Font Awesome by Dave Gandy (SIL Open Font License ' +
+    '1.1) and Phosphor Icons (MIT License)',
 });
 // Fixed dates, so that the same glyphs always produce the same file.
 const dates = {20: 0, 22: 0, 24: 0, 26: 0, 28: 0, 30: 0, 32: 0, 34: 0};

@@ -24,26 +24,32 @@ const layers = [
   ['gallery'],
 ];
 
-/** Allowed imports from higher layers: how the path of the importing file starts, and that of the imported file. */
+/** Exceptions to the rules: how the path of the importing file starts, and that of the imported file. */
 const allowed = [
   // The calculations in `core/lib` use the built-in tables.
   ['core/lib/', 'constants/'],
   // `platform` may import `core`, but not its session, requests and calculations.
   ['platform/', /^core\/(?!session\/|net\/|lib\/)/],
+  // Re-exports the component.
+  ['components/display/ImageComponent', 'kit/base/ImageComponent'],
 ];
 
 const source = join(root, 'src');
 const layerOf = (path) => layers.findIndex((folders) => folders.includes(path.split('/')[0]));
 
-/** Folders of `kit` that the rest of the app can't import. It uses the counterparts in `components` instead. */
-const kitOnly = /^kit\/(pieces|fields|sheet)\b/;
+/**
+ * Parts of `kit` that the rest of the app can't import. It uses the counterparts in `components` instead. `kit/index.ts`
+ * exports most of them.
+ */
+const kitOnly = /^kit(\/index)?$|^kit\/(pieces|fields|sheet|base\/ImageComponent)\b/;
 
 function isAllowed(from, to) {
+  if (allowed.some(([start, target]) => from.startsWith(start) && to.match(target)?.index === 0)) return true;
   if (kitOnly.test(to) && !/^(kit|gallery|unused)\//.test(from)) return false;
   const lower = layerOf(to);
   const upper = layerOf(from);
   if (lower < 0 || upper < 0 || from.split('/')[0] === to.split('/')[0]) return true;
-  return lower < upper || allowed.some(([start, target]) => from.startsWith(start) && to.match(target)?.index === 0);
+  return lower < upper;
 }
 
 const wrong = readdirSync(source, {recursive: true, encoding: 'utf8'})

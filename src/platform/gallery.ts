@@ -1,7 +1,7 @@
 import {File} from 'expo-file-system';
 import {requestPermissionsAsync, saveToLibraryAsync} from 'expo-media-library/legacy';
 import {Platform} from 'react-native';
-import {showFileAccessSettingsPrompt} from './showFileAccessSettingsPrompt';
+import {showSettingsPrompt} from './showSettingsPrompt';
 import {toFileUrl} from './toFileUrl';
 
 export interface SavingOptions {
@@ -18,7 +18,7 @@ export interface SavingOptions {
 export async function saveToGallery(path: string, {keepsFile = false}: SavingOptions = {}) {
   const uri = toFileUrl(path);
   const {granted, canAskAgain} = await requestPermissionsAsync(true);
-  if (!granted && !canAskAgain) showFileAccessSettingsPrompt();
+  if (!granted && !canAskAgain) showSettingsPrompt();
   if (!granted) throw new Error('The app has no access to the gallery.');
   await saveToLibraryAsync(uri);
   if (keepsFile || Platform.OS !== 'android') return;

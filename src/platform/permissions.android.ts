@@ -1,6 +1,6 @@
 import {PermissionsAndroid, Platform} from 'react-native';
 import type {PermissionName} from './permissions';
-import {showFileAccessSettingsPrompt} from './showFileAccessSettingsPrompt';
+import {showSettingsPrompt} from './showSettingsPrompt';
 
 const pendingRequests = new Map<PermissionName, Promise<string>>();
 
@@ -8,7 +8,7 @@ async function requestFromSystem(name: PermissionName): Promise<string> {
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS[name]);
   // The settings prompt is only needed for reading files. Without the other permissions, features still work or inform
   // the user themselves.
-  if (answer === 'never_ask_again' && name === 'READ_EXTERNAL_STORAGE') showFileAccessSettingsPrompt();
+  if (answer === 'never_ask_again' && name === 'READ_EXTERNAL_STORAGE') showSettingsPrompt();
   return answer;
 }
 

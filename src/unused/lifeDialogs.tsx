@@ -5,7 +5,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {Touchable} from '@/components/layout';
 import {RenderFilterNonmotorDrawer} from '@/components/rows/RenderFilterNonmotor';
-import {filter_nonmotor, selectMatchingOrFirstChip} from '@/constants/menus/filters';
+import {filter_nonmotor, withActiveChip} from '@/constants/menus/filters';
 import {normalize, width} from '@/core/scaling';
 import type {FilterChip} from '@/core/types/tables';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
@@ -87,7 +87,7 @@ export function FilterModal({ref, fnCallback}: FilterModalProps) {
   const dialog = useDialog('FilterModal');
   const [chips, setChips] = useState<readonly FilterChip[]>(filter_nonmotor);
   const mark = (chosen: number) => {
-    const marked = selectMatchingOrFirstChip(filter_nonmotor, ({id}) => id === chosen);
+    const marked = withActiveChip(filter_nonmotor, ({id}) => id === chosen);
     setChips(marked);
     return marked;
   };

@@ -30,7 +30,8 @@ export interface UserFlow {
   steps: readonly Step[];
 }
 
-const thisYear = new Date().getFullYear();
+/** The year that the flows select in reports. The current year has little or no sample data in January. */
+const lastYear = new Date().getFullYear() - 1;
 
 const see = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor();
 const openApp = (page: Page) => page.goto('/').then(() => page.getByLabel('รหัสผู้ใช้งาน').waitFor());
@@ -646,14 +647,14 @@ export const userFlows: Readonly<Record<string, UserFlow>> = {
       ['jobs', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().waitFor()],
       ['line', reach('ชาญชัย วัฒนกิจ', (page) => page.getByRole('radio', {name: 'โรคร้ายแรง'}).click())],
       ['paid', (page) => page.getByRole('tab', {name: 'จ่ายแล้ว'}).click()],
-      ['year', (page) => pick(page, 'เลือกปี', String(thisYear))],
+      ['year', (page) => pick(page, 'เลือกปี', String(lastYear))],
       ['week', reach('ใบเสร็จรับเงิน', (page) => pick(page, 'เลือกสัปดาห์', /^สัปดาห์ที่/))],
     ],
   },
   salesReport: {
     begin: fromDrawer('รายงานยอดขาย'),
     steps: [
-      ['year', reach('มกราคม', (page) => pick(page, 'เลือกปี', String(thisYear)))],
+      ['year', reach('มกราคม', (page) => pick(page, 'เลือกปี', String(lastYear)))],
       ['type', (page) => page.getByRole('radio', {name: 'ยอดสะสม'}).click()],
       ['team', (page) => page.getByRole('radio', {name: 'ยอดทีม'}).click()],
     ],
@@ -661,11 +662,8 @@ export const userFlows: Readonly<Record<string, UserFlow>> = {
   taxReport: {
     begin: fromDrawer('หนังสือรับรองการหักภาษี'),
     steps: [
-      ['certificates', (page) => see(page, /^เอกสารประจำวันที่/)],
-      [
-        'year',
-        reach(`เอกสารประจำวันที่ 28-12-${thisYear - 1 + 543}`, (page) => pick(page, 'เลือกปี', String(thisYear - 1))),
-      ],
+      ['this year', (page) => see(page, /^(เอกสารประจำวันที่|ไม่มีหนังสือรับรองการหักภาษี)/)],
+      ['year', reach(`เอกสารประจำวันที่ 28-12-${lastYear + 543}`, (page) => pick(page, 'เลือกปี', String(lastYear)))],
     ],
   },
   correction: {
@@ -763,7 +761,7 @@ export const userFlows: Readonly<Record<string, UserFlow>> = {
     begin: fromProfile('button', 'การจัดอันดับ'),
     steps: [
       ['campaign', reach('ยอดขายของคุณ', (page) => press(page, 'Kuv Special Bonus 2%'))],
-      ['month', reach(`ยอดขาย สิงหาคม ${thisYear - 1 + 543}`, (page) => pick(page, 'เลือกเดือน', 'สิงหาคม'))],
+      ['month', reach(`ยอดขาย สิงหาคม ${lastYear + 543}`, (page) => pick(page, 'เลือกเดือน', 'สิงหาคม'))],
     ],
   },
   profile: {

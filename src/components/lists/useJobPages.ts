@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {usePages} from '@/components/screen/usePages';
-import {filter_follow_nonmotor, selectMatchingOrFirstChip} from '@/constants/menus/filters';
+import {filter_follow_nonmotor, withActiveChip} from '@/constants/menus/filters';
 import {getFlowInvert} from '@/core/lib/jobs/flows';
 import {normalizeKeyword} from '@/core/lib/jobs/searchJobs';
 import type {FollowItem, JobsRequest} from '@/core/records/job';
@@ -23,7 +23,7 @@ export function useJobPages(
   {type, inCapitals = false, reloadsOnEmpty = false, delayMs}: JobPagesOptions = {},
 ) {
   const [chips, setChips] = useState(() =>
-    selectMatchingOrFirstChip(filter_follow_nonmotor, ({value}) => value === type || getFlowInvert(value) === type),
+    withActiveChip(filter_follow_nonmotor, ({value}) => value === type || getFlowInvert(value) === type),
   );
   const [searchBarKey, setSearchBarKey] = useState(0);
   /**
@@ -48,7 +48,7 @@ export function useJobPages(
     searchBarKey,
     onChip(index: number) {
       if (keyword) setSearchBarKey((key) => key + 1);
-      setChips(selectMatchingOrFirstChip(filter_follow_nonmotor, (_, i) => i === index));
+      setChips(withActiveChip(filter_follow_nonmotor, (_, i) => i === index));
       changeQuery({filter: filter_follow_nonmotor[index].value});
     },
     onSearch(text: string) {

@@ -9,7 +9,7 @@ const chips = (list: readonly Chip[]): readonly FilterChip[] =>
   frozen(list.map((chip, id) => ({id, ...chip, active: 0})));
 
 /** Returns a copy of the row in which one chip is active: the first that passes the test, or else the first one. */
-export function selectMatchingOrFirstChip<Chip extends Omit<FilterChip, 'active'>>(
+export function withActiveChip<Chip extends Omit<FilterChip, 'active'>>(
   row: readonly Chip[],
   test: (chip: Chip, index: number) => boolean,
 ): (Chip & Pick<FilterChip, 'active'>)[] {

@@ -24,7 +24,7 @@ export interface PostalRecord {
 }
 
 /**
- * A named driver of a motor policy. The year of `birthDate` stands for an age band (see `birthYearsInDriverAgeBand`).
+ * A named driver of a motor policy. The year of `birthDate` stands for an age band (see `allowedBirthYears`).
  */
 export interface NamedDriver {
   idx: number | string;

@@ -13,7 +13,7 @@ import {RenderCampaignNon, RenderFileCampaign} from '@/components/rows/RenderFil
 import {RenderFilterNonmotor} from '@/components/rows/RenderFilterNonmotor';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {filter_file_campign, filter_nonmotor_campaign, selectMatchingOrFirstChip} from '@/constants/menus/filters';
+import {filter_file_campign, filter_nonmotor_campaign, withActiveChip} from '@/constants/menus/filters';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {CampaignFile} from '@/core/records/material';
@@ -84,8 +84,8 @@ const FileCampaign = (props: ScreenProps) => {
   const [insuranceType, setInsuranceType] = useState(flow);
   const [company, setCompany] = useState('');
   const [product, setProduct] = useState(ALL_PRODUCTS);
-  const insuranceTypes = selectMatchingOrFirstChip(filter_file_campign, ({value}) => value === insuranceType);
-  const products = selectMatchingOrFirstChip(filter_nonmotor_campaign, ({value}) => value === product);
+  const insuranceTypes = withActiveChip(filter_file_campign, ({value}) => value === insuranceType);
+  const products = withActiveChip(filter_nonmotor_campaign, ({value}) => value === product);
   const insurers = useLoad(() => fetchInsurers(insuranceType), {subject: insuranceType});
   const files = useLoad(async () => (company ? fetchCampaignFiles(insuranceType, company) : NO_FILES), {
     subject: `${insuranceType} ${company}`,

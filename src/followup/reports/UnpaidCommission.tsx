@@ -3,7 +3,7 @@ import {ChipStrip} from '@/components/lists/ChipStrip';
 import {FilteredList} from '@/components/lists/FilteredList';
 import {BlockPageSwipe} from '@/components/pickers/Pager';
 import {usePages} from '@/components/screen/usePages';
-import {filter_nonmotor, selectMatchingOrFirstChip} from '@/constants/menus/filters';
+import {filter_nonmotor, withActiveChip} from '@/constants/menus/filters';
 import {toList} from '@/core/forms/given';
 import {GET_COM_NOPAID} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -31,7 +31,7 @@ export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProp
     if (next === shownType) void load();
     onType(next);
   };
-  const chips = selectMatchingOrFirstChip(filter_nonmotor, ({value}) => value === type);
+  const chips = withActiveChip(filter_nonmotor, ({value}) => value === type);
   return (
     <View style={styles.page}>
       <FilteredList

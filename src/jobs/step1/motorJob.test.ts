@@ -4,7 +4,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {findMissingInCards} from '@/forms/fields/FormCards';
 import {motorCards} from './motorCards';
 import {initialMotorJobAnswers, motorJobPatch, type PaidMotorJob, scannedDocumentPatch} from './motorJob';
-import {birthYearsInDriverAgeBand, parseNamedDrivers} from './namedDrivers';
+import {allowedBirthYears, parseNamedDrivers} from './namedDrivers';
 
 const titles = [
   {label: 'นางสาว', type: 'บุคคลทั่วไป'},
@@ -296,7 +296,7 @@ describe('named drivers', () => {
     ['1999-12-31', ['2542', '2541', '2530', '2516', '2515', '2500']],
     [undefined, years.map(({label}) => label)],
   ])('for a named driver quoted with the birth date %s, offers the birth years %j', (birthDate, expected) => {
-    expect(labels(birthYearsInDriverAgeBand({idx: 1, birthDate}, years))).toEqual(expected);
+    expect(labels(allowedBirthYears({idx: 1, birthDate}, years))).toEqual(expected);
   });
 });
 

@@ -10,7 +10,7 @@ import {filterPersonTitles, juristicPerson} from '@/forms/fields/holderTypes';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryPatchFromProfileIfEmpty} from '../address/deliveryAddress';
 import type {Step1Answers} from '../formAnswers';
-import {birthYearsInDriverAgeBand} from './namedDrivers';
+import {allowedBirthYears} from './namedDrivers';
 import {holderPatchForNewType, initialHolderAnswers, type PaidJob, rememberDataBeforeIdCardScan} from './policyHolder';
 
 /** A paid motor job, with the drivers that its plan names. */
@@ -31,9 +31,7 @@ export function initialMotorJobAnswers(job: PaidMotorJob): Step1Answers {
     drivers,
     data_person_title: filterPersonTitles(lists.data_title),
     data_sex: sexOption,
-    ...Object.fromEntries(
-      drivers.map((driver) => [`data_driver${driver.idx}_year`, birthYearsInDriverAgeBand(driver, years)]),
-    ),
+    ...Object.fromEntries(drivers.map((driver) => [`data_driver${driver.idx}_year`, allowedBirthYears(driver, years)])),
   };
 }
 

@@ -24,10 +24,7 @@ const ageBands: Readonly<Record<number, readonly [first: number, last: number]>>
 };
 
 /** Returns the birth years that can be selected for a driver. `years` contains years of the Buddhist era. */
-export function birthYearsInDriverAgeBand(
-  {birthDate}: NamedDriver,
-  years: readonly FieldOption[],
-): readonly FieldOption[] {
+export function allowedBirthYears({birthDate}: NamedDriver, years: readonly FieldOption[]): readonly FieldOption[] {
   const year = toDate(birthDate)?.getFullYear();
   if (!year) return years;
   const [first, last] = ageBands[year] ?? [0, year];

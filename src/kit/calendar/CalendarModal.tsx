@@ -1,7 +1,7 @@
 import {Calendar, type CalendarProps} from '@/kit/base/calendar/Calendar';
 import type {CalendarColors} from '@/kit/base/calendar/look';
 import {useTheme} from '../theme/KuvProvider';
-import {useFetchHoliday} from './useFetchHoliday';
+import {useHolidayCheck} from './useHolidayCheck';
 
 export interface CalendarModalProps extends CalendarProps {
   /** Overrides for individual colours. The colour of the header always comes from the theme. */
@@ -24,7 +24,7 @@ const defaults = {
 /** The calendar of the kit's date fields. */
 export function CalendarModal({colorOptions, takesHolidays, ...props}: CalendarModalProps) {
   const {color, fontType, size} = useTheme();
-  const checkDay = useFetchHoliday();
+  const checkDay = useHolidayCheck();
   const bold = {fontFamily: fontType.bold};
   return (
     <Calendar

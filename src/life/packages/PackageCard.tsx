@@ -3,7 +3,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {GRIP_ROOM, SwipeActions} from '@/components/rows/SwipeActions';
-import {yearsWordForAge} from '@/core/lib/life/yearsWordForAge';
+import {ageUnit} from '@/core/lib/life/ageUnit';
 import type {LifePackageSet} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -31,7 +31,7 @@ const Crown = ({rank}: {rank: number}) => (
   </View>
 );
 
-const ages = ({min_age, max_age}: LifePackageSet) => `รับอายุ : ${min_age}-${max_age} ${yearsWordForAge(max_age)}`;
+const ages = ({min_age, max_age}: LifePackageSet) => `รับอายุ : ${min_age}-${max_age} ${ageUnit(max_age)}`;
 
 /** A package in a list. Swiping the card reveals a button for the package's details. */
 export const PackageCard = memoRow(({item, rank, onPress, onPressDetail}: PackageCardProps) => {

@@ -1,4 +1,4 @@
-import {yearsWordForAge} from '@/core/lib/life/yearsWordForAge';
+import {ageUnit} from '@/core/lib/life/ageUnit';
 import {parseBaht} from '@/core/lib/payment/figures';
 import {bahtText} from '@/core/lib/text/formats';
 import type {LifeSummary} from '@/core/records/life';
@@ -68,7 +68,7 @@ export function planFacts(summary: LifeSummary): readonly [caption: string, fact
   const isUntil = pay_type === 'until';
   const lastPaidAge = Number(pay_time) + (isUntil ? 0 : min - 1);
   return [
-    ['ชำระเบี้ยประกันถึงอายุ', `${lastPaidAge} ${yearsWordForAge(max)}`],
+    ['ชำระเบี้ยประกันถึงอายุ', `${lastPaidAge} ${ageUnit(max)}`],
     ['ระยะเวลาชำระเบี้ย', `${isUntil ? 'ถึง ' : ''}${pay_time} ปี`],
     ['ระยะเวลาคุ้มครอง', `${isWholeLife(summary.main) ? 'ถึง ' : ''}${coverage_time} ปี`],
     ['ทุนประกัน', bahtText(sum_insured)],

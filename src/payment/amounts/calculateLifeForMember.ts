@@ -1,4 +1,4 @@
-import {commissionBasis, parseBaht} from '@/core/lib/payment/figures';
+import {parseBaht, parseCommission} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {adjustLifePaymentMethod} from './adjustLifePaymentMethod';
 import {applyMemberDiscountAndDeliveryFee} from './applyMemberDiscountAndDeliveryFee';
@@ -12,7 +12,7 @@ import {sharedAmounts} from './sharedAmounts';
  */
 export function calculateLifeForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
-  const commission = commissionBasis(candidate);
+  const commission = parseCommission(candidate);
   // Hides the only possible warning for a transfer in full, or without a payment method: that the commission can't be
   // deducted from the price. Members don't know about commissions.
   const warnsMember = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');

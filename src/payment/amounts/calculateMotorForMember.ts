@@ -2,9 +2,9 @@ import {isCardInstalments} from '@/core/lib/payment/channels';
 import {
   CARD_INSTALL_DEDUCTION,
   type Commission,
-  commissionBasis,
   isInstalmentCount,
   parseBaht,
+  parseCommission,
 } from '@/core/lib/payment/figures';
 import {TEN_INSTALMENTS_REFUSED} from '@/core/lib/payment/instalmentConditions';
 import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
@@ -21,7 +21,7 @@ import {sharedAmounts} from './sharedAmounts';
 /** Returns what a member pays for motor insurance: the price minus what a seller would earn after tax and delivery. */
 export function calculateMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
-  const commission = commissionBasis(candidate);
+  const commission = parseCommission(candidate);
   const limits = {
     canBeNet: commission.earns,
     limitInstalments: (requestedCount: number) => limitInstalments(requestedCount, change, commission),

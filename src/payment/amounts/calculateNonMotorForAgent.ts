@@ -1,4 +1,4 @@
-import {CARD_INSTALL_DEDUCTION, type Commission, commissionBasis, isInstalmentCount} from '@/core/lib/payment/figures';
+import {CARD_INSTALL_DEDUCTION, type Commission, isInstalmentCount, parseCommission} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {adjustPaymentMethod, type PayTerms} from './adjustPaymentMethod';
 import {applyAgentDiscountAndDeliveryFee} from './applyAgentDiscountAndDeliveryFee';
@@ -9,7 +9,7 @@ import {sharedAmounts} from './sharedAmounts';
 /** Returns what a customer pays for non-motor insurance, and what the agent earns. */
 export function calculateNonMotorForAgent(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
-  const commission = commissionBasis(candidate);
+  const commission = parseCommission(candidate);
   const method = allowedPayTerms(change, commission, warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, method);
   const {patch, ...balance} = applyAgentDiscountAndDeliveryFee(change, commission, earned, warn);

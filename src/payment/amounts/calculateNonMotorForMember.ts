@@ -1,5 +1,5 @@
 import {isCardInstalments} from '@/core/lib/payment/channels';
-import {CARD_INSTALL_DEDUCTION, type Commission, commissionBasis} from '@/core/lib/payment/figures';
+import {CARD_INSTALL_DEDUCTION, type Commission, parseCommission} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {type AllowedInstalments, adjustPaymentMethod, noInstalmentsMessage} from './adjustPaymentMethod';
 import {applyMemberDiscountAndDeliveryFee} from './applyMemberDiscountAndDeliveryFee';
@@ -10,7 +10,7 @@ import {sharedAmounts} from './sharedAmounts';
 /** Returns what a member pays for non-motor insurance: the price minus a seller's earnings after tax and delivery. */
 export function calculateNonMotorForMember(change: PaymentChange, warn: Warn): Partial<PaymentRecord> {
   const {candidate} = change;
-  const commission = commissionBasis(candidate);
+  const commission = parseCommission(candidate);
   const limits = {
     limitInstalments: (requestedCount: number) => limitInstalments(requestedCount, candidate, commission),
   };

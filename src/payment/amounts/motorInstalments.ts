@@ -5,7 +5,7 @@ import {data_installments} from '@/forms/payment/payment';
 import {type AllowedInstalments, noInstalmentsMessage} from './adjustPaymentMethod';
 
 /** Returns the numbers of instalments that an agent can select. Only some sales offer 11. */
-export const instalmentCountsForMotorAgent = ({status_install11}: PaymentRecord) =>
+export const instalmentCountOptions = ({status_install11}: PaymentRecord) =>
   data_installments.filter(({value}) => value !== 11 || isSet(status_install11));
 
 /** Limits on the number of instalments. They differ between agents and members. */

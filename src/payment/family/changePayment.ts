@@ -1,5 +1,5 @@
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {commissionBasis, parseBaht, roundToSatang} from '@/core/lib/payment/figures';
+import {parseBaht, parseCommission, roundToSatang} from '@/core/lib/payment/figures';
 import {bahtText, textCheckFormat} from '@/core/lib/text/formats';
 import type {CouponChoice, GiftChoice, PaymentKey, PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
@@ -96,7 +96,7 @@ export function addCouponOrGift(values: PaymentRecord, offer: CouponChoice & Gif
  */
 export function reducedDiscountNote(values: PaymentRecord, isLimited: boolean): string | undefined {
   const {discount, highest_discount, com_inc_prb} = values;
-  if (isLimited ? highest_discount === undefined : !commissionBasis(values).earns) return undefined;
+  if (isLimited ? highest_discount === undefined : !parseCommission(values).earns) return undefined;
   const promise = getPromisedDiscount(values);
   const highest = isLimited ? highest_discount : com_inc_prb;
   if (parseBaht(promise) <= Math.max(parseBaht(discount), parseBaht(highest))) return undefined;

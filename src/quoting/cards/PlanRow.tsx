@@ -7,7 +7,7 @@ import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {hasPriceOrText} from '@/dialogs/cards/frame/rowTexts';
+import {hasAmount} from '@/dialogs/cards/frame/rowTexts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {Figure, PlanFrame} from './PlanFrame';
@@ -27,7 +27,7 @@ export const PlanRow = memoRow((props: PlanRowProps) => {
   const {company_name, select, recommend, data} = item;
   const badge = planBadge(item);
   const [shown, struck] = getShownPrices(item, isGovernmentOfficer);
-  const hasDeductible = hasPriceOrText(data.deduct);
+  const hasDeductible = hasAmount(data.deduct);
 
   return (
     <PlanFrame

@@ -29,7 +29,7 @@ import {
 } from '@/forms/nonmotor/covid';
 import {Text} from '@/platform/Text';
 import type {CovidAnswers} from './covidAnswers';
-import {COVID, type CovidPremiumAndCommission, canSave, findIncompleteNumbers, isTransferredPolicy} from './covidForm';
+import {COVID, canSave, findIncompleteNumbers, isTransferredPolicy, type PlanWithCommission} from './covidForm';
 
 /**
  * Returns the fields for the insured person, the beneficiary and the cover dates. The start date is only editable for
@@ -42,7 +42,7 @@ function insuredForm(typecovid: string): FormField[] {
 
 interface ApplicationFormProps {
   screen: FormScreen<CovidAnswers>;
-  figures: CovidPremiumAndCommission;
+  figures: PlanWithCommission;
   /** Share of the commission that is withheld as tax. */
   taxRate: number;
   isComplete: boolean;

@@ -13,13 +13,7 @@ import {ApplicationForm} from './ApplicationForm';
 import {CardCompareCovid_New} from './CardCompareCovid';
 import {CardRemarkCovid} from './CardRemarkCovid';
 import {CoverTypes} from './CoverTypes';
-import {
-  canOrder,
-  covidPremiumAndCommission,
-  isApplicationComplete,
-  type LoadedSale,
-  postponedCoverPatch,
-} from './covidForm';
+import {canOrder, isApplicationComplete, type LoadedSale, planWithCommission, postponedCoverPatch} from './covidForm';
 import {orderBody, paidPatch} from './covidPayment';
 import {PaidBanner, PaymentSection} from './PaymentSection';
 import {useApplicationForm} from './useApplicationForm';
@@ -36,7 +30,7 @@ function useCovidSale(screen: ScreenProps, sale: LoadedSale, onFile: (field: For
   const planChoice = useCoverTypeAndPlanChoice(sale, form);
   const {plan} = planChoice;
   const taxRate = Number(sale.defaults.per_tax) || 0;
-  const figures = plan && isCheck ? covidPremiumAndCommission(plan, taxRate) : undefined;
+  const figures = plan && isCheck ? planWithCommission(plan, taxRate) : undefined;
   const save = useSaveApplication(screen, form, figures);
 
   const [status, setStatus] = useState(sale.saved?.status);

@@ -17,7 +17,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {ContentPaymentCovid} from './ContentPaymentCovid';
 import type {CovidAnswers} from './covidAnswers';
-import {type CovidPremiumAndCommission, isNewPolicy} from './covidForm';
+import {isNewPolicy, type PlanWithCommission} from './covidForm';
 import {covidAttachmentTiles, getData_to_QR} from './covidPayment';
 
 /** A notice that a saved sale has been paid. */
@@ -69,7 +69,7 @@ function PaymentCard({screen, figures}: Pick<PaymentSectionProps, 'screen' | 'fi
 
 interface PaymentSectionProps {
   screen: FormScreen<CovidAnswers>;
-  figures: CovidPremiumAndCommission;
+  figures: PlanWithCommission;
   canOrder: boolean;
   /** Called when the user taps the disabled order button, to check whether the Thai QR payment has arrived. */
   onCheckPayment: () => void;

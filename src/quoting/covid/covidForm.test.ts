@@ -9,9 +9,9 @@ import {
   canSave,
   coverDates,
   covidFormPatch,
-  covidPremiumAndCommission,
   initialCovidAnswers,
   isOutsideAges,
+  planWithCommission,
 } from './covidForm';
 
 const plan: CovidPlan = {
@@ -63,7 +63,7 @@ test.each([
   ['a plan without commission', {}, 0, ['', '', '', '']],
   ['a transferred policy', transfer, 15, ['0', '0', '0', '120']],
 ])('calculates a commission only for new policies of plans that pay one (%s)', (_, more, per_com, sums) => {
-  const body = applicationBody({...answers, ...more}, covidPremiumAndCommission({...plan, per_com}, 0.03));
+  const body = applicationBody({...answers, ...more}, planWithCommission({...plan, per_com}, 0.03));
   expect([body.combefore, body.tax, body.comtax, body.show_price]).toEqual(sums);
   expect(body).toMatchObject({beanet_price: 400, amount: 372.34, date_birthday: '1990-09-05'});
 });

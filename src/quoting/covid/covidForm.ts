@@ -83,7 +83,7 @@ const comparableFacts = (answers: Partial<CovidAnswers>, company?: string, produ
 /** Whether the plan, the birth date and the answers listed in `applicationKeys` are the same as in a saved sale. */
 export function isSameAsSaved(
   answers: CovidAnswers,
-  {company, name_product}: CovidPremiumAndCommission,
+  {company, name_product}: PlanWithCommission,
   saved: SavedCovidSale,
 ) {
   const [plan] = toList(saved.package);
@@ -93,8 +93,8 @@ export function isSameAsSaved(
   );
 }
 
-/** Returns the premium of a plan, and the commission that the seller earns on it. */
-export function covidPremiumAndCommission(plan: CovidPlan, taxRate: number) {
+/** Returns the insurer, name and premium of a plan, and the commission that the seller earns on it. */
+export function planWithCommission(plan: CovidPlan, taxRate: number) {
   const {company, name_package, amount, amount_before_vat, per_com} = plan;
   const combefore = percentageOf(Number(amount_before_vat), Number(per_com));
   const tax = roundToSatang(combefore * taxRate);
@@ -110,7 +110,7 @@ export function covidPremiumAndCommission(plan: CovidPlan, taxRate: number) {
     comtax: roundToSatang(combefore - tax),
   };
 }
-export type CovidPremiumAndCommission = ReturnType<typeof covidPremiumAndCommission>;
+export type PlanWithCommission = ReturnType<typeof planWithCommission>;
 
 const parseAgeRange = ({age}: CovidPlan) => String(age).split('-').map(Number);
 
@@ -190,7 +190,7 @@ export const canOrder = (answers: CovidAnswers) =>
   hasRequiredAnswers(answers, ['img_covid_idcard', answers.pay_type === 'QRCode' ? 'isPay' : 'img_covid_bill']);
 
 /** Returns the request body for saving the application. The order contains the same data. */
-export function applicationBody(answers: CovidAnswers, figures: CovidPremiumAndCommission): CovidApplication {
+export function applicationBody(answers: CovidAnswers, figures: PlanWithCommission): CovidApplication {
   const {date_warranty, date_exp, show_price} = answers;
   const {beanet_price, name_product, company, amount, combefore, comtax, tax} = figures;
   const isTransfer = isTransferredPolicy(answers);

@@ -6,7 +6,7 @@ import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {form_file_covid} from '@/forms/nonmotor/covid';
 import type {CovidAnswers, CovidPatch} from './covidAnswers';
-import {applicationBody, type CovidPremiumAndCommission, isNewPolicy, isTransferredPolicy} from './covidForm';
+import {applicationBody, isNewPolicy, isTransferredPolicy, type PlanWithCommission} from './covidForm';
 
 /**
  * Returns the answers that change when the customer has paid by Thai QR code. Turns a transferred policy into a new one
@@ -39,7 +39,7 @@ export const getData_to_QR: readonly QrRow[] = frozen([
 ]);
 
 /** Returns the request body for ordering the policy, including the attached images. */
-export function orderBody(answers: CovidAnswers, figures: CovidPremiumAndCommission): CovidOrder {
+export function orderBody(answers: CovidAnswers, figures: PlanWithCommission): CovidOrder {
   const {quo_num, img_covid_idcard, img_covid_bill, pay_type} = answers;
   const isByQr = pay_type === 'QRCode';
   return {

@@ -6,17 +6,13 @@ import {useSaveQuotation} from '@/components/screen/useSaveQuotation';
 import {GET_DETAIL_PLAN_COVID, SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import type {JobForm} from '@/forms/fields/useJobForm';
 import type {CovidAnswers} from './covidAnswers';
-import {applicationBody, type CovidPremiumAndCommission, isSameAsSaved} from './covidForm';
+import {applicationBody, isSameAsSaved, type PlanWithCommission} from './covidForm';
 
 /**
  * Returns a function that saves the application as a quotation. The quotation gets a number and appears in the waiting
  * list.
  */
-export function useSaveApplication(
-  screen: ScreenProps,
-  form: JobForm<CovidAnswers>,
-  figures?: CovidPremiumAndCommission,
-) {
+export function useSaveApplication(screen: ScreenProps, form: JobForm<CovidAnswers>, figures?: PlanWithCommission) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const request = useRequest(screen);
   const saveQuotation = useSaveQuotation();

@@ -6,7 +6,7 @@ import {ChipStrip} from '@/components/lists/ChipStrip';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {PillStrip} from '@/components/lists/PillStrip';
 import {useLoad} from '@/components/screen/useLoad';
-import {ALL_TYPES, filter_nonmotor, selectMatchingOrFirstChip} from '@/constants/menus/filters';
+import {ALL_TYPES, filter_nonmotor, withActiveChip} from '@/constants/menus/filters';
 import {toList} from '@/core/forms/given';
 import {GET_FILTER_COM} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -25,7 +25,7 @@ export interface StripProps {
 export const TypeStrip = ({selectedIndex, onChoose}: StripProps) => (
   <ChipStrip
     label="ประเภทประกัน"
-    chips={selectMatchingOrFirstChip(filter_nonmotor, (_, index) => index === selectedIndex)}
+    chips={withActiveChip(filter_nonmotor, (_, index) => index === selectedIndex)}
     onPress={(chipIndex) => {
       const {value} = filter_nonmotor[chipIndex];
       onChoose({chipIndex, text: value === ALL_TYPES ? '' : value});

@@ -12,7 +12,7 @@ import type {SheetHandle} from '@/core/types/sheets';
 import {CellRow} from '@/dialogs/cards/frame/CellRow';
 import {renderFadingScroll} from '@/kit/base/FadingScroll';
 import {Text} from '@/platform/Text';
-import {lastPrizeOfEachName} from './prizes';
+import {uniqueByName} from './prizes';
 
 /** The handle for opening the sheet with a game's prizes, which have to be sorted by `listPrizesByValue`. */
 export type RBRewardListHandle = SheetHandle<[{rewardsList?: readonly RewardItem[]}]>;
@@ -30,7 +30,7 @@ export function RBRewardList({ref}: {ref?: Ref<RBRewardListHandle>}) {
   return (
     <TitledSheet visible={visible} onClose={close} height={normalize(height - 240)} title="ของรางวัล">
       <FlatList
-        data={lastPrizeOfEachName(values[0]?.rewardsList ?? [])}
+        data={uniqueByName(values[0]?.rewardsList ?? [])}
         keyExtractor={({id_reward}) => `${id_reward}_i`}
         renderItem={({item}) => <RenderReward item={item} />}
         ListEmptyComponent={<EmptyComponent label="ยังไม่มีของรางวัล" />}

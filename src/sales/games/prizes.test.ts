@@ -1,5 +1,5 @@
 import type {RewardItem} from '@/core/records/reward';
-import {lastPrizeOfEachName, listPrizesByValue} from './prizes';
+import {listPrizesByValue, uniqueByName} from './prizes';
 
 const reward = (r_name: string, price?: RewardItem['price'], type = 'reward'): RewardItem => ({
   id_reward: `${r_name} ${price}`,
@@ -25,5 +25,5 @@ test('lists the prizes by value', () => {
 
 test('lists prizes of the same name only once', () => {
   const prizes = [reward('บัตร', 500), reward('ร่ม', 400), reward('บัตร', 300)];
-  expect(idsOf(lastPrizeOfEachName(prizes))).toEqual(['บัตร 300', 'ร่ม 400']);
+  expect(idsOf(uniqueByName(prizes))).toEqual(['บัตร 300', 'ร่ม 400']);
 });

@@ -7,6 +7,6 @@ export const listPrizesByValue = (rewards: readonly RewardItem[]): RewardItem[] 
   rewards.filter(({type}) => type !== 'empty').sort((one, other) => parsePrice(other) - parsePrice(one));
 
 /** Returns one prize for each name: the last one in the list. */
-export const lastPrizeOfEachName = (prizes: readonly RewardItem[]): RewardItem[] => [
+export const uniqueByName = (prizes: readonly RewardItem[]): RewardItem[] => [
   ...new Map(prizes.map((prize) => [prize.r_name, prize])).values(),
 ];

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {onReturnOnNextDay} from '@/components/screen/onReturnOnNextDay';
 import {useLoad} from '@/components/screen/useLoad';
 import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
-import {ALL_TYPES, filter_nonmotor, selectMatchingOrFirstChip} from '@/constants/menus/filters';
+import {ALL_TYPES, filter_nonmotor, withActiveChip} from '@/constants/menus/filters';
 import {currentTime} from '@/core/clock';
 import {isToday} from '@/core/lib/dates/dates';
 import type {Path} from '@/core/net/endpoints';
@@ -79,12 +79,12 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
     hasFailed,
     message,
     load,
-    periodChips: selectMatchingOrFirstChip(periods.result ?? [], ({label}) => label === choice?.period.label),
+    periodChips: withActiveChip(periods.result ?? [], ({label}) => label === choice?.period.label),
     selectPeriod(id: number) {
       const period = periods.result?.find((each) => each.id === id);
       if (period) void sales.choose({period, line});
     },
-    lineChips: selectMatchingOrFirstChip(filter_nonmotor, ({label, value}) => value === line || label === line),
+    lineChips: withActiveChip(filter_nonmotor, ({label, value}) => value === line || label === line),
     selectLine(index: number) {
       const {value = ALL_TYPES} = filter_nonmotor[index];
       if (choice) void sales.choose({...choice, line: value});

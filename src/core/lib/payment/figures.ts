@@ -49,7 +49,7 @@ export const findTooLowPremiumMessage = (premium: unknown) =>
  * Returns the voluntary premium (`amount`) and the compulsory premium of a sale, each with its commission in per cent.
  * All four numbers are 0 for sellers of the lowest rank, as they earn no commission.
  */
-export function commissionBasis(record: PaymentRecord) {
+export function parseCommission(record: PaymentRecord) {
   const earns = String(record.rank_type) !== '0';
   const parseIfEarning = (value: unknown) => (earns ? parseBaht(value) : 0);
   return {
@@ -64,7 +64,7 @@ export function commissionBasis(record: PaymentRecord) {
   };
 }
 
-export type Commission = ReturnType<typeof commissionBasis>;
+export type Commission = ReturnType<typeof parseCommission>;
 
 /**
  * A seller's earnings from a sale, in baht. `premium` and `compulsory` are the commissions on the voluntary and on the

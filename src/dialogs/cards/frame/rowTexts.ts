@@ -30,8 +30,8 @@ export const decoratedText: RowText = (row, item) =>
 export const priceText = (amount: unknown) =>
   typeof amount === 'string' && /^\D+$/.test(amount) ? amount : `${convertStrToFormat(amount, 'money')} บาท`;
 
-/** Whether there is a price to show. A text such as "ask for the price" is also treated as a price. */
-export const hasPriceOrText = (amount: unknown) => Number(amount ?? 0) !== 0;
+/** Whether there is an amount to show. A text such as "ask for the price" is also treated as an amount. */
+export const hasAmount = (amount: unknown) => Number(amount ?? 0) !== 0;
 
 /** Returns a car's model, year and variant; an empty string if one of them is missing. */
-export const carTextIfComplete = (...parts: unknown[]) => (parts.every(Boolean) ? parts.join(' / ') : '');
+export const carText = (...parts: unknown[]) => (parts.every(Boolean) ? parts.join(' / ') : '');

@@ -16,7 +16,7 @@ import {CoverageLink} from '@/dialogs/cards/frame/CoverageLink';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 import {InfoBox, InfoBoxes} from '@/dialogs/cards/frame/InfoBox';
-import {carTextIfComplete, hasPriceOrText, priceText} from '@/dialogs/cards/frame/rowTexts';
+import {carText, hasAmount, priceText} from '@/dialogs/cards/frame/rowTexts';
 import {Text} from '@/platform/Text';
 
 interface QuotedCar
@@ -37,7 +37,7 @@ export const AccorCustomer = ({item, value, onPress}: AccorCardProps<QuotedCar> 
     <CardDivider />
     <InfoBoxes>
       <InfoBox caption="ข้อมูลรถยนต์" logo={item.brand_url} name={item.brandplan}>
-        <Text style={styles.car}>{carTextIfComplete(item.seriesplan, item.yearplan, item.sub_seriesplan)}</Text>
+        <Text style={styles.car}>{carText(item.seriesplan, item.yearplan, item.sub_seriesplan)}</Text>
       </InfoBox>
       <InfoBox caption="ข้อมูลประกัน" logo={item.company_url} name={item.company}>
         <Text style={[cardStyles.value, styles.centred]}>{coverClassText(item)}</Text>
@@ -57,7 +57,7 @@ export const AccorCustomer = ({item, value, onPress}: AccorCardProps<QuotedCar> 
         {priceText(item.amount_inc_prb)}
       </Text>
     </Row>
-    {hasPriceOrText(item.assured_insurance_capital1) && (
+    {hasAmount(item.assured_insurance_capital1) && (
       <Row justifyContent="space-between">
         <Text style={cardStyles.font_head_exp}>ทุนประกัน</Text>
         <Text style={cardStyles.font_head_exp}>{priceText(item.assured_insurance_capital1)}</Text>

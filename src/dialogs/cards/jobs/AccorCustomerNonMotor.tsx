@@ -16,7 +16,7 @@ import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {CoverageLink} from '@/dialogs/cards/frame/CoverageLink';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
-import {hasPriceOrText, hasValue, priceText, valueText} from '@/dialogs/cards/frame/rowTexts';
+import {hasAmount, hasValue, priceText, valueText} from '@/dialogs/cards/frame/rowTexts';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
@@ -66,7 +66,7 @@ export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPr
         )}
       </Row>
       <CardDivider />
-      {hasPriceOrText(item.amount_inc_prb) && (
+      {hasAmount(item.amount_inc_prb) && (
         <Text style={cardStyles.font_head}>ราคา {priceText(item.amount_inc_prb)}</Text>
       )}
       {isSet(item.oldDetail) ? <CoverageLink onPress={onPress} /> : null}

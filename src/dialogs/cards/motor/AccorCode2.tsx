@@ -8,7 +8,7 @@ import {CoverageLink} from '@/dialogs/cards/frame/CoverageLink';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 import {InfoBox, InfoBoxes} from '@/dialogs/cards/frame/InfoBox';
-import {carTextIfComplete, hasPriceOrText, priceText, textOrDash} from '@/dialogs/cards/frame/rowTexts';
+import {carText, hasAmount, priceText, textOrDash} from '@/dialogs/cards/frame/rowTexts';
 import {Text} from '@/platform/Text';
 
 interface AccorCode2Props extends AccorCardProps<Partial<PriceCheckAnswer>> {
@@ -23,18 +23,18 @@ export const AccorCode2 = ({item, value, title = 'ข้อมูลใบคำ
     <CardDivider />
     <InfoBoxes>
       <InfoBox caption="ข้อมูลรถยนต์" logo={item.brand_url} name={item.brand}>
-        <Text style={styles.line}>{carTextIfComplete(item.model, item.yearcar, item.submodel)}</Text>
+        <Text style={styles.line}>{carText(item.model, item.yearcar, item.submodel)}</Text>
       </InfoBox>
       <InfoBox caption="ข้อมูลประกัน" logo={item.company_url} name={item.company}>
         {/* The non-breaking space keeps the amount and its currency on the same line. */}
-        {hasPriceOrText(item.tunprakan) && (
+        {hasAmount(item.tunprakan) && (
           <Text style={cardStyles.acc_red}>ทุนประกัน {priceText(item.tunprakan).replace(' ', '\u00a0')}</Text>
         )}
         {item.type ? <Text style={[cardStyles.value, styles.line]}>{item.type_ins}</Text> : null}
       </InfoBox>
     </InfoBoxes>
     <CardDivider />
-    {hasPriceOrText(item.price_inc) && <Text style={cardStyles.font_head}>ราคาเบี้ย {priceText(item.price_inc)}</Text>}
+    {hasAmount(item.price_inc) && <Text style={cardStyles.font_head}>ราคาเบี้ย {priceText(item.price_inc)}</Text>}
     <CoverageLink onPress={onPress} />
   </AccorCard>
 );

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {Row, Touchable} from '@/components/layout';
-import {yearsWordForAge} from '@/core/lib/life/yearsWordForAge';
+import {ageUnit} from '@/core/lib/life/ageUnit';
 import {bahtText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -47,7 +47,7 @@ export function ModalLifeDetail({ref}: {ref?: Ref<ModalLifeDetailHandle>}) {
       <View style={styles.box}>
         {figures && (
           <>
-            <HeadLine title={`อายุ ${figures.age} ${yearsWordForAge(figures.age)}`} titleStyle={styles.title} />
+            <HeadLine title={`อายุ ${figures.age} ${ageUnit(figures.age)}`} titleStyle={styles.title} />
             {isPremium ? <Premium {...figures} /> : <Payback {...figures} />}
           </>
         )}

@@ -4,7 +4,7 @@ import {Alert, Linking} from 'react-native';
  * Offers to open the device's settings. Call this if the user has permanently denied access to images and files, as
  * they can then only allow it in the settings.
  */
-export const showFileAccessSettingsPrompt = () =>
+export const showSettingsPrompt = () =>
   Alert.alert(
     'กรุณาอนุญาตการเข้าถึงรูปภาพและไฟล์',
     'แอปยังไม่ได้รับอนุญาต สามารถเปิดสิทธิ์ได้ในการตั้งค่า',

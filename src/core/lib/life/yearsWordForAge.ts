@@ -1,2 +1,0 @@
-/** Returns the Thai word for years of age, which differs for children. */
-export const yearsWordForAge = (age: number) => (age > 12 ? 'ปี' : 'ขวบ');

@@ -95,7 +95,7 @@ const config: ExpoConfig = {
       monochromeImage: './src/resource/app/adaptiveFront.png',
     },
   },
-  web: {name: 'KUV', lang: 'th', favicon: './src/resource/app/favicon.png'},
+  web: {name: 'KUV', favicon: './src/resource/app/favicon.png'},
   plugins: [
     // Leaves out this plugin if there is no configuration file for the push service, as it would throw.
     ...(GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),

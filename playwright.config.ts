@@ -25,6 +25,8 @@ export default defineConfig({
     isMobile: true,
     locale: 'th-TH',
     timezoneId: 'Asia/Bangkok',
+    // Without animations, the tests are faster.
+    contextOptions: {reducedMotion: 'reduce'},
     screenshot: 'only-on-failure',
     launchOptions: {executablePath: process.env.CHROMIUM || '/usr/bin/chromium'},
   },

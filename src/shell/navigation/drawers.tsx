@@ -6,14 +6,18 @@ import {
   type NativeStackHeaderProps,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import {type ComponentType, memo, type ReactNode} from 'react';
+import {type ComponentType, memo, type ReactNode, useEffect} from 'react';
 import {type LazyScreen, lazyScreen} from '@/components/screen/lazyScreen';
 import {isTablet, width} from '@/core/scaling';
 import {AppTheme} from '@/core/theme/appTheme';
+import {icon} from '@/core/theme/icons';
+import {image} from '@/core/theme/images';
 import {RestoreFocus} from '@/kit/base/RestoreFocus';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
 import {InertArea} from '@/platform/InertArea';
+import {preload} from '@/platform/preload';
+import {SlideIn} from '@/platform/SlideIn';
 import {screens} from '@/screens';
 import {LeaveGuard} from '../root/LeaveGuard';
 import {setTreeMoves} from '../root/rootNavigator';
@@ -53,7 +57,9 @@ function getScreenOptions(screen: ScreenRoute) {
 const screenLayout = ({children}: {children: ReactNode}) => (
   <>
     {hasPhysicalKeyboard() && <RestoreFocus />}
-    <LeaveGuard>{children}</LeaveGuard>
+    <SlideIn>
+      <LeaveGuard>{children}</LeaveGuard>
+    </SlideIn>
   </>
 );
 
@@ -102,6 +108,22 @@ const createTabs = (names: readonly TabName[]) => () => (
   </Tabs.Navigator>
 );
 
+/** Milliseconds after which the home screen has usually finished loading. */
+const PRELOAD_DELAY = 2000;
+
+const {img_navbar, img_navbar2, img_navbar3, wave_bg} = image;
+/** The icons of menus, and the backgrounds that many screens share. */
+const menuImages = [img_navbar, img_navbar2, img_navbar3, wave_bg, ...Object.values(icon)];
+
+/** Preloads all screens once the home screen has loaded, so that they open without a spinner. */
+function usePreloadedScreens() {
+  useEffect(() => {
+    const loaders = Object.values(screenComponents).flatMap((screen) => ('preload' in screen ? [screen.preload] : []));
+    const timer = setTimeout(() => preload(loaders, menuImages), PRELOAD_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+}
+
 /**
  * Creates a drawer navigator. It ignores its props, so that it doesn't re-render when the root stack changes.
  * `KuvProvider` isn't in the root component, as its theme loads many icons that the sign-in screen doesn't need.
@@ -110,17 +132,20 @@ function createDrawer(names: readonly TabName[]) {
   const HomeDrawer = createTabs(names);
   const content = ({navigation}: DrawerContentComponentProps) => <DrawerMenu close={() => navigation.closeDrawer()} />;
   return memo(
-    () => (
-      <KuvProvider theme={AppTheme}>
-        <Drawer.Navigator
-          screenOptions={{headerShown: false, swipeEnabled: false, drawerStyle, overlayAccessibilityLabel: 'ปิดเมนู'}}
-          drawerContent={content}
-          screenLayout={({children}) => <AllTabs>{children}</AllTabs>}
-        >
-          <Drawer.Screen name="HomeDrawer" component={HomeDrawer} />
-        </Drawer.Navigator>
-      </KuvProvider>
-    ),
+    () => {
+      usePreloadedScreens();
+      return (
+        <KuvProvider theme={AppTheme}>
+          <Drawer.Navigator
+            screenOptions={{headerShown: false, swipeEnabled: false, drawerStyle, overlayAccessibilityLabel: 'ปิดเมนู'}}
+            drawerContent={content}
+            screenLayout={({children}) => <AllTabs>{children}</AllTabs>}
+          >
+            <Drawer.Screen name="HomeDrawer" component={HomeDrawer} />
+          </Drawer.Navigator>
+        </KuvProvider>
+      );
+    },
     () => true,
   );
 }

@@ -30,6 +30,12 @@ export function OverlayWindow({isHiddenWithScreen, onBack, children}: OverlayWin
   const dialog = useRef<ViewInstance>(null);
   useLabelFromTitle(dialog);
 
+  // `Modal` renders its first frame transparent. WebKit sometimes leaves the window invisible after that.
+  useLayoutEffect(() => {
+    const element = dialog.current as unknown as HTMLElement;
+    element.closest<HTMLElement>('body > * > *')!.style.opacity = '1';
+  }, []);
+
   // Unmounting `Modal` would discard everything that was typed in it, so its element is hidden instead.
   useLayoutEffect(() => {
     const element = dialog.current as unknown as HTMLElement;

@@ -3,6 +3,7 @@ import {Modal, type ViewInstance} from 'react-native';
 // @ts-expect-error The package has no types.
 import {VirtualizedListContextResetter} from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 import type {OverlayWindowProps} from './OverlayWindow';
+import {useScrollCleanup} from './useScrollCleanup';
 
 /**
  * Labels a dialog for screen readers with its heading, or else with its first text. The label is updated when the
@@ -29,6 +30,13 @@ function useLabelFromTitle(dialog: RefObject<ViewInstance | null>) {
 export function OverlayWindow({isHiddenWithScreen, onBack, children}: OverlayWindowProps) {
   const dialog = useRef<ViewInstance>(null);
   useLabelFromTitle(dialog);
+  useScrollCleanup(dialog);
+
+  // `Modal` renders its first frame transparent. WebKit sometimes leaves the window invisible after that.
+  useLayoutEffect(() => {
+    const element = dialog.current as unknown as HTMLElement;
+    element.closest<HTMLElement>('body > * > *')!.style.opacity = '1';
+  }, []);
 
   // Unmounting `Modal` would discard everything that was typed in it, so its element is hidden instead.
   useLayoutEffect(() => {

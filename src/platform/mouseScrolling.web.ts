@@ -14,34 +14,40 @@ function findHorizontalScroller(target: EventTarget | null) {
   for (let element: Element | null = target; element; element = element.parentElement) {
     const {overflowX, overflowY} = getComputedStyle(element);
     if (/auto|scroll/.test(overflowY) && element.scrollHeight > element.clientHeight) return undefined;
-    if (/auto|scroll/.test(overflowX) && element.scrollWidth > element.clientWidth) return element;
+    if (/auto|scroll/.test(overflowX) && element.scrollWidth > element.clientWidth) return element as HTMLElement;
   }
 }
 
 function enableDragging() {
-  let drag: {strip: Element; from: number} | undefined;
+  let drag: {strip: HTMLElement; from: number; userSelect: string} | undefined;
   let isDragged = false;
+  const endDrag = () => {
+    if (drag) drag.strip.style.userSelect = drag.userSelect;
+    drag = undefined;
+  };
   const onCapture = <Name extends keyof DocumentEventMap>(
     name: Name,
     listen: (event: DocumentEventMap[Name]) => void,
   ) => document.addEventListener(name, listen, {capture: true});
 
   onCapture('pointerdown', ({target, pointerType, button, clientX}) => {
-    const strip = pointerType === 'mouse' && button === 0 ? findHorizontalScroller(target) : undefined;
-    drag = strip && {strip, from: strip.scrollLeft + clientX};
+    endDrag();
     isDragged = false;
+    const strip = pointerType === 'mouse' && button === 0 ? findHorizontalScroller(target) : undefined;
+    if (!strip) return;
+    drag = {strip, from: strip.scrollLeft + clientX, userSelect: strip.style.userSelect};
+    // Otherwise, Firefox scrolls back as soon as the pointer leaves the app, as if the user was selecting text.
+    strip.style.userSelect = 'none';
   });
   onCapture('pointermove', ({clientX, buttons}) => {
     // Ends the drag if the mouse button was released outside the window.
-    if (!buttons) drag = undefined;
+    if (!buttons) endDrag();
     if (!drag) return;
     const left = drag.from - clientX;
     isDragged ||= Math.abs(left - drag.strip.scrollLeft) > DRAG_DISTANCE;
     if (isDragged) drag.strip.scrollLeft = left;
   });
-  onCapture('pointerup', () => {
-    drag = undefined;
-  });
+  onCapture('pointerup', endDrag);
   // Ignores the click at the end of a drag, but not clicks that are triggered by the keyboard, whose `detail` is 0.
   onCapture('click', (event) => isDragged && event.detail > 0 && event.stopPropagation());
   // Keeps the browser from dragging images or selecting text while the user drags horizontally scrollable content.

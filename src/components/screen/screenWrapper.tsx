@@ -1,11 +1,12 @@
 import {type NavigationProp, type ParamListBase, useRoute} from '@react-navigation/native';
 import {type ComponentType, useCallback, useEffect, useRef, useState} from 'react';
-import {StatusBar, StyleSheet, View} from 'react-native';
+import {StatusBar, StyleSheet, View, type ViewInstance} from 'react-native';
 import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
 import {unpackParams} from '@/core/navigation/parcels';
 import {shownRecordKey} from '@/core/navigation/shownRecord';
 import {getVisitNumber} from '@/core/navigation/visits';
 import {color} from '@/core/theme/color';
+import {useScrollCleanup} from '@/platform/useScrollCleanup';
 import {type AlreadyDone, AlreadyDoneDialog, type AlreadyDoneDialogHandle} from './AlreadyDoneDialog';
 import {ErrorBoundary} from './ErrorBoundary';
 import {LoadingCard} from './LoadingCard';
@@ -45,6 +46,8 @@ export const screenWrapper =
 
     function Wrapped(props: WrappedProps) {
       const route = useRoute();
+      const view = useRef<ViewInstance>(null);
+      useScrollCleanup(view);
       const [isLoading, setLoading] = useState(false);
       const [titleLoading, setTitle] = useState(DEFAULT_TITLE);
 
@@ -64,7 +67,7 @@ export const screenWrapper =
       }, [route.name]);
 
       return (
-        <View style={styles.screen}>
+        <View ref={view} style={styles.screen}>
           <StatusBar barStyle="light-content" />
           <ErrorBoundary>
             <Screen

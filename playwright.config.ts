@@ -25,7 +25,7 @@ export default defineConfig({
     isMobile: true,
     locale: 'th-TH',
     timezoneId: 'Asia/Bangkok',
-    // Without animations, the tests are faster.
+    // Saves the time for which screens slide in.
     contextOptions: {reducedMotion: 'reduce'},
     screenshot: 'only-on-failure',
     launchOptions: {executablePath: process.env.CHROMIUM || '/usr/bin/chromium'},

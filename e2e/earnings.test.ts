@@ -19,8 +19,9 @@ test("an agent filters the team's sales and opens those of one team member", asy
   await member.click();
   await expect(page.getByRole('heading', {name: '6เดือน'})).toBeVisible();
   await expect(page.getByText(`${sales} บาท`)).toBeVisible();
-  const [team] = (await mockServer.requests('/rank/get_sale_team')).slice(-1);
+  await expect.poll(() => mockServer.requests('/rank/get_sale_member')).toHaveLength(1);
   const [{body}] = await mockServer.requests('/rank/get_sale_member');
+  const [team] = (await mockServer.requests('/rank/get_sale_team')).slice(-1);
   expect(team.body.filter).toBe('ประกันบ้าน');
   expect(body).toMatchObject(team.body);
 });

@@ -32,10 +32,11 @@ const mockServerValues = settings.filter(
 if (isRelease && mockServerValues.length)
   throw new Error(`These settings are still the mock server's: ${namesOf(mockServerValues)}`);
 
-// Stops releases with unencrypted URLs, as anyone on the same network could read and change the requests.
-const unencrypted = settings.filter(([, name]) => /^(http|ws):/i.test(process.env[name] ?? ''));
-if (isRelease && unencrypted.length)
-  throw new Error(`These URLs have to be encrypted (https:// or wss://): ${namesOf(unencrypted)}`);
+// Stops releases with unencrypted URLs, as anyone on the same network could read and change the requests. The app derives
+// the URLs of sockets from https:// URLs, so it can't use wss:// URLs.
+const withoutHttps = settings.filter(([, name]) => /^(http|wss?):/i.test(process.env[name] ?? ''));
+if (isRelease && withoutHttps.length)
+  throw new Error(`These URLs have to start with https://: ${namesOf(withoutHttps)}`);
 
 // Each upload to a store needs a new build number. The Play Store accepts numbers up to 2100000000.
 const build = Number(BUILD_NUMBER || 1);

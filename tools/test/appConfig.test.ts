@@ -12,9 +12,9 @@ const release = {
   EXPO_PUBLIC_LINK_SCHEME,
   ...Object.fromEntries(Object.keys(others).map((name) => [name, 'real'])),
 };
-const servers = (scheme: string) => ({
-  EXPO_PUBLIC_MAIN_API: `${scheme}://api.example`,
-  EXPO_PUBLIC_CHAT_SERVER: `${scheme.replace('http', 'ws')}://chat.example`,
+const servers = (mainScheme: string, chatScheme: string) => ({
+  EXPO_PUBLIC_MAIN_API: `${mainScheme}://api.example`,
+  EXPO_PUBLIC_CHAT_SERVER: `${chatScheme}://chat.example`,
 });
 
 const before = process.env;
@@ -55,8 +55,12 @@ const cases: [string, settings: Record<string, string>, expected: RegExp | [numb
     {...release, EXPO_PUBLIC_MAIN_API: exampleSettings.EXPO_PUBLIC_MAIN_API},
     /mock server's: \w+_MAIN_API$/,
   ],
-  ['a release rejects unencrypted URLs', {...release, ...servers('http')}, /https.*: \w+_MAIN_API, \w+_CHAT_SERVER$/],
-  ['a release accepts encrypted URLs', {...release, ...servers('https')}, [1, '1']],
+  [
+    'a release rejects URLs without https://',
+    {...release, ...servers('http', 'wss')},
+    /https.*: \w+_MAIN_API, \w+_CHAT_SERVER$/,
+  ],
+  ['a release accepts URLs with https://', {...release, ...servers('https', 'https')}, [1, '1']],
   ['a build number below 1 is rejected', {BUILD_NUMBER: '0'}, /BUILD_NUMBER/],
   ['a build number that is not a number is rejected', {BUILD_NUMBER: 'v2'}, /BUILD_NUMBER/],
   ['a build number above the limit of the Play Store is rejected', {BUILD_NUMBER: '202612241200'}, /BUILD_NUMBER/],

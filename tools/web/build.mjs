@@ -8,9 +8,10 @@ await run('expo', ['export', '--platform', 'web', '--output-dir', folder, ...opt
 
 /**
  * The images of the splash screen and the sign-in screen. Browsers load them while the scripts are loading, so that they
- * appear together with the text. Fonts aren't preloaded, as this would delay the sign-in screen.
+ * appear together with the text. Fonts aren't preloaded, as this would delay the sign-in screen. The gallery has neither
+ * of these screens.
  */
-const firstImages = ['img_bg', 'logo_kuv_white', 'logo_kuv', 'wave'];
+const firstImages = process.env.EXPO_PUBLIC_GALLERY ? [] : ['img_bg', 'logo_kuv_white', 'logo_kuv', 'wave'];
 const images = 'assets/src/resource/images';
 const files = readdirSync(join(root, folder, images));
 const preloads = firstImages.map((name) => {

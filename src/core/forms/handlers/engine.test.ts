@@ -1,5 +1,7 @@
 import {callIsolated, loadEngine} from './engine';
 
+afterEach(() => jest.restoreAllMocks());
+
 test('gives handlers on a slow phone enough time to search the postcode table', async () => {
   // Simulates a slow phone: the time advances each time the engine checks the clock, which it does after a fixed number
   // of steps.
@@ -13,5 +15,17 @@ test('gives handlers on a slow phone enough time to search the postcode table', 
   })`;
   expect(callIsolated(search, [places])).toBe(91);
   expect(() => callIsolated('(function () { for (;;) {} })', [])).toThrow();
-  jest.restoreAllMocks();
+});
+
+test('restarts the engine after a crash', async () => {
+  await loadEngine();
+  expect(() => callIsolated(`(function () { return ${'('.repeat(5000)}1${')'.repeat(5000)}; })`, [])).toThrow(
+    RangeError,
+  );
+  // The time limit of the failed call is over before the new engine has started.
+  const now = Date.now() + 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+  // Jest would take minutes to print this error, as it refers to the engine's memory.
+  await loadEngine().catch(() => {});
+  expect(callIsolated('(function () { return 1; })', [])).toBe(1);
 });

@@ -136,6 +136,8 @@ function measureSlowness(context: QuickJSContext): number {
 function reloadEngine() {
   loading = undefined;
   engine = undefined;
+  // Otherwise, the time limit of the failed call would also interrupt the start of the new engine.
+  deadline = Number.POSITIVE_INFINITY;
   loadEngine().catch(() => {});
 }
 

@@ -17,6 +17,18 @@ test('gives handlers on a slow phone enough time to search the postcode table', 
   expect(() => callIsolated('(function () { for (;;) {} })', [])).toThrow();
 });
 
+test.each([
+  ['a list of functions', '(function () {}, globalThis.left = 1, function () {})'],
+  ['several statements', '(function () {}); globalThis.left = 1; (function () {})'],
+  ['the result of a function', '(function () { globalThis.left = 1; return () => 1; })()'],
+  ['a class', '(class { static { globalThis.left = 1; } })'],
+  ['an infinite loop', '(function () { for (;;); }())'],
+])('rejects %s instead of a function, and undoes its effects', async (_, source) => {
+  await loadEngine();
+  expect(() => callIsolated(source, [])).toThrow();
+  expect(callIsolated('(function () { return typeof left; })', [])).toBe('undefined');
+});
+
 test('restarts the engine after a crash', async () => {
   await loadEngine();
   expect(() => callIsolated(`(function () { return ${'('.repeat(5000)}1${')'.repeat(5000)}; })`, [])).toThrow(

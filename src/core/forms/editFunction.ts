@@ -1,5 +1,5 @@
 import type {ValueMap} from '@/core/types/form';
-import {callIsolated, ListNotReady, loadEngine} from './handlers/engine';
+import {callIsolated, compileHandler, ListNotReady, loadEngine} from './handlers/engine';
 
 /**
  * A function that the server sent, usually with a form. Runs in a sandbox, with copies of its arguments and no access
@@ -37,6 +37,12 @@ export async function editFunction(text: string): Promise<ServerHandler> {
     throw new Error('The source code of the handler has no parameter list or no body.');
   await loadEngine();
   const source = `(function (${text.slice(opening + 1, closing)}) {${text.slice(start + 1, end)}\n})`;
+  try {
+    // Compiles the handler now, so that its first call doesn't take longer than the others.
+    compileHandler(source);
+  } catch {
+    // The handler throws the same error when it is called.
+  }
   return (...args) => callIsolated(source, args);
 }
 

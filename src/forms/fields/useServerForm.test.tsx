@@ -129,7 +129,7 @@ test.each([
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   await open(rules, {form, function_str: `function ({text}) {${body}}`});
   type('name', 'ก-1');
-  const {titles, form: _form, function_str: _text, ...answers} = server.current.values;
+  const {titles, form: _form, ...answers} = server.current.values;
   expect(answers).toEqual({name: 'ก-1', ...more});
   warn.mockRestore();
 });

@@ -10,7 +10,7 @@ export type JobUser = Pick<UserKind, 'isTele'>;
 
 /** The data for a job's form. */
 export interface LoadedForm {
-  /** The form, its event handlers, the option lists and the known data of the customer. Merged into the answers. */
+  /** The form, its event handlers, the option lists and the known data of the customer. */
   values: ValueMap;
   /** The postcode table. */
   places: readonly PostalRecord[];

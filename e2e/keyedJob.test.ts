@@ -1,6 +1,17 @@
 import {expect, type Page} from '@playwright/test';
 import {mockServer, signIn, test} from './app';
-import {attach, chooseCover, follow, jobSteps, keyedJobSteps, paySlip, pick, press, row} from './steps';
+import {
+  attachJobDocuments,
+  chooseCover,
+  follow,
+  jobSteps,
+  keyedJobSteps,
+  openJobDocuments,
+  paySlip,
+  pick,
+  press,
+  row,
+} from './steps';
 
 const openForm = async (page: Page) => {
   await mockServer.reset();
@@ -54,9 +65,8 @@ test("a code transfer requires a copy of the customer's old policy", async ({pag
   await paySlip(page);
 
   for (const [, act] of jobSteps) await act(page);
-  await press(page, 'ถัดไป');
-  await attach(page, 'บัตรประชาชน *');
-  await attach(page, 'กรมธรรม์เดิม *');
+  await openJobDocuments(page);
+  await attachJobDocuments(page, 'กรมธรรม์เดิม *');
   await press(page, 'บันทึกข้อมูลแจ้งงาน');
   await follow(page, 'มานี มีนา');
   await row(page, 'มานี มีนา').click();

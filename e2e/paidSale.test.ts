@@ -9,6 +9,7 @@ import {
   handIn,
   jobSteps,
   openAgentPrices,
+  openJobDocuments,
   openMemberPrices,
   payByQr,
   paySlip,
@@ -78,13 +79,13 @@ test('an agent sells a plan, attaches the payment slip and submits the job', asy
   await pressDisabled(page, 'ถัดไป');
   await expect(page.getByLabel('เลขบัตรประชาชน', {exact: true})).toBeInViewport();
   for (const [, act] of jobSteps) await act(page);
-  await press(page, 'ถัดไป');
+  await openJobDocuments(page);
   await page.getByRole('checkbox', {name: /^แนบรูปรถยนต์/}).click();
   await attach(page, 'เลขไมล์');
   await handIn(page);
   await followTo(page, 'มานี มีนา');
   const [{parts, files}] = await mockServer.requests('/system/save-task-final');
-  expect([parts[0], ...parts.slice(-3)]).toEqual(['quo_num', 'driversAll', 'img_car', 'img_car']);
+  expect([parts[0], ...parts.slice(-2)]).toEqual(['quo_num', 'img_car', 'img_car']);
   expect(files.map(({field}) => field)).toEqual(['img_idcard', 'img_copy_car', 'img_car']);
 });
 
@@ -98,7 +99,7 @@ test('an agent resubmits a job that the staff have returned', async ({page}) => 
   await payByQr(page);
   await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว').last()).toBeVisible();
   await press(page, 'ยืนยันการทำรายการ');
-  await press(page, 'ถัดไป');
+  await openJobDocuments(page);
   await handIn(page);
   await followTo(page, CUSTOMER);
 
@@ -108,7 +109,7 @@ test('an agent resubmits a job that the staff have returned', async ({page}) => 
   await page.getByText('รอแจ้งงาน').click();
   await row(page, CUSTOMER).click();
   await press(page, 'ยืนยันการทำรายการ');
-  await press(page, 'ถัดไป');
+  await openJobDocuments(page);
   await handIn(page);
   await followTo(page, CUSTOMER);
   const sent = ['/payment/save-final-tran', '/system/save-task-final'].map((path) => mockServer.requests(path));
@@ -171,7 +172,7 @@ test('a general user continues the sale after paying in a banking app', async ({
   await expect(page.getByText('ยอดชำระ 13,931.21 บาท')).toBeVisible();
   await press(page, 'ยืนยันการทำรายการ');
   for (const [, act] of jobSteps) await act(page);
-  await press(page, 'ถัดไป');
+  await openJobDocuments(page);
   await handIn(page);
   await follow(page, customer);
 });
@@ -209,7 +210,7 @@ test('an agent completes a sale that is paid by card in instalments', async ({pa
   // Closes the bank's page, as the browser throttles the app's page behind it.
   await bank.close();
   await press(page, 'ยืนยันการชำระเงิน');
-  await press(page, 'ถัดไป');
+  await openJobDocuments(page);
   await handIn(page);
   await page.getByRole('checkbox', {name: 'รับทราบและยินยอม'}).click();
   await followTo(page, CUSTOMER);
@@ -271,7 +272,7 @@ test('does not charge the card of a customer who has already paid by QR', async 
   expect(await mockServer.requests('/payment/save-final-credit')).toEqual([]);
 
   await press(page, 'ยืนยันการชำระเงิน');
-  await press(page, 'ถัดไป');
+  await openJobDocuments(page);
   await handIn(page);
   await followTo(page, CUSTOMER);
   const [{parts}] = await mockServer.requests('/payment/save-final-credit');
@@ -293,7 +294,7 @@ test('a member buys their own policy', async ({page}) => {
   await pick(page, 'คำนำหน้าชื่อ', 'นาง');
   await page.getByLabel('นามสกุล').fill('ศรีสวัสดิ์');
   for (const [, act] of jobSteps) await act(page);
-  await press(page, 'ถัดไป');
+  await openJobDocuments(page);
   await handIn(page);
   await followTo(page, 'อรทัย ศรีสวัสดิ์', 'ยืนยันคำสั่งซื้อ');
 });

@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {mockServer, signIn, test, typeAccount} from './app';
-import {attach, payByQr, press, replace, row} from './steps';
+import {attachJobDocuments, openJobDocuments, payByQr, press, replace, row} from './steps';
 
 const MAIN = /localhost:2022/;
 const CHAT = /localhost:2023/;
@@ -74,9 +74,8 @@ test('keeps the answers in a job form if the session expires', async ({page}) =>
   await press(page, 'ยืนยันการทำรายการ');
   const engine = page.getByLabel('เลขเครื่องยนต์');
   await engine.fill('en100200');
-  await press(page, 'ถัดไป');
-  await attach(page, 'บัตรประชาชน *');
-  await attach(page, 'สำเนารถ *');
+  await openJobDocuments(page);
+  await attachJobDocuments(page);
   await mockServer.signOut();
   await press(page, 'บันทึกข้อมูลแจ้งงาน');
 
@@ -85,7 +84,7 @@ test('keeps the answers in a job form if the session expires', async ({page}) =>
   await openWaiting();
   await press(page, 'ยืนยันการทำรายการ');
   await expect(engine).toHaveValue('EN100200');
-  await press(page, 'ถัดไป');
+  await openJobDocuments(page);
   await press(page, 'บันทึกข้อมูลแจ้งงาน');
   await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
 });

@@ -284,10 +284,23 @@ export const jobSteps: Step[] = [
   ],
 ];
 
-/** Attaches the ID card and a copy of the car's registration to a motor job, and submits the job. */
-export async function handIn(page: Page) {
+/**
+ * Opens the second page of a motor job's form, to attach the documents. Every test leaves the first page with this
+ * function, so that a new required field only has to be filled in here.
+ */
+export async function openJobDocuments(page: Page) {
+  await press(page, 'ถัดไป');
+}
+
+/** Attaches the required documents to a motor job. Code transfers need the old policy as the `carDocument`. */
+export async function attachJobDocuments(page: Page, carDocument = 'สำเนารถ *') {
   await attach(page, 'บัตรประชาชน *');
-  await attach(page, 'สำเนารถ *');
+  await attach(page, carDocument);
+}
+
+/** Attaches the required documents to a motor job, and submits the job. */
+export async function handIn(page: Page) {
+  await attachJobDocuments(page);
   await press(page, 'บันทึกข้อมูลแจ้งงาน');
 }
 

@@ -1,12 +1,13 @@
 import {randomBytes} from 'node:crypto';
 import type {MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
-import {day, now, stamp} from '../clock';
+import {now, stamp} from '../clock';
 import {notFound, Refusal, signInAgain} from '../http/refusal';
 import {campaigns, heldCoupons} from '../seed/coupons';
 import {seedJobs} from '../seed/jobs';
 import {members} from '../seed/members';
 import {type Notice, noticesOf} from '../seed/notices';
+import {quotationNumber} from '../seed/quotationNumber';
 import {chatRooms} from '../seed/rooms';
 import {sampleAccounts} from '../seed/sampleAccounts';
 import {wonRewards} from '../seed/wonRewards';
@@ -127,8 +128,7 @@ export class World {
    */
   nextQuotation(sample?: number): string {
     if (sample === undefined) this.lastQuotation += 1;
-    const serial = sample === undefined ? this.lastQuotation : 90_000 + sample;
-    return `KV${day().slice(2, 4)}${day().slice(5, 7)}-${String(serial).padStart(5, '0')}`;
+    return quotationNumber(sample === undefined ? this.lastQuotation : 90_000 + sample);
   }
 
   /** Returns the number of the next price check. */

@@ -6,8 +6,8 @@ import {useGlyphFont} from './fonts';
 export type GlyphSet = keyof typeof codes;
 
 /**
- * Name of an icon in `Set` that the app's icon font contains. To add an icon to the font, add its name to
- * `tools/artwork/glyphs.ts` and run `npm run artwork`.
+ * Name of an icon in `Set` that the app's icon font contains. To add an icon to the font, see
+ * `tools/artwork/glyphs.ts`.
  */
 export type GlyphName<Set extends GlyphSet> = Set extends GlyphSet ? keyof (typeof codes)[Set] : never;
 

@@ -1,6 +1,6 @@
 /**
  * Generates a small icon font with the icons that are listed below, and `glyphs.json` with their character codes. To
- * add an icon, add its name to the list and run `npm run artwork`.
+ * add an icon, add its name to the list and run `node tools/run.mjs tsx tools/artwork/glyphs.ts`.
  */
 import {readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';

@@ -12,6 +12,7 @@ import {
   handIn,
   keyedJobSteps,
   newWorkSteps,
+  openJobDocuments,
   payByQr,
   paySlip,
   pick,
@@ -285,7 +286,7 @@ export const userFlows: Readonly<Record<string, UserFlow>> = {
       ],
       pay,
       ['job', (page) => see(page, 'ที่อยู่หน้ากรมธรรม์')],
-      ['documents', (page) => press(page, 'ถัดไป')],
+      ['documents', openJobDocuments],
       [
         'submit',
         async (page) => {

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {jobDetail, paidRecord as state} from '@test/paidJob';
 import {postalTable} from '@test/postalTable';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
@@ -22,26 +23,10 @@ const titles = [
   {label: 'บริษัท', value: '3', type: 'นิติบุคคล'},
 ];
 const detail = {
+  ...jobDetail,
   arr_address: postalTable(['ก', 'เมือง', 'บางนา', '10002'], ['ข', 'ท่า', 'ใน', '20001']),
-  idcar: '1กข1234',
 };
 const lists = {data_title: titles, data_day: one('01'), data_month: one('02'), data_year: one('2530', '2545')};
-const state = {
-  title: 'นางสาว',
-  name: 'มานี มีนา',
-  lastname: 'มีนา',
-  birthDate: '1990-05-07',
-  tel: '0812345678',
-  idcard: '1234567890123',
-  carprovince: 'ก',
-  id_motor1: 'EN1',
-  id_motor2: 'CH1',
-  address: '9',
-  province: 'ก',
-  amphoe: 'เมือง',
-  district: 'บางนา',
-  zipcode: '10002',
-};
 
 // What is typed in a job's form is stored with the job, so each test has a job of its own.
 let quo_num = '';

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {jobDetail} from '@test/paidJob';
 import {postalTable} from '@test/postalTable';
 import {screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -8,6 +9,7 @@ import Work1Non from './Work1Non';
 const one = (...labels: string[]) => labels.map((label) => ({label, value: label}));
 const answers = {
   '/system/get_detailwork_by_quonum': {
+    ...jobDetail,
     arr_address: postalTable(['ก', 'เมือง', 'ใน', '10001'], ['ข', 'ท่า', 'เหนือ', '20001'], ['ข', 'ท่า', 'ใต้', '20001']),
     profile: {
       address: '5',

@@ -1,3 +1,4 @@
+import {jobDetail, paidRecord} from '@test/paidJob';
 import {postalTable} from '@test/postalTable';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -11,27 +12,10 @@ const titles = [
   {label: 'บริษัท', type: 'นิติบุคคล'},
 ];
 const years = [2569, 2548, 2542, 2541, 2530, 2516, 2515, 2500].map((year) => ({label: `${year}`, value: `${year}`}));
-const record = {
-  quo_num: 'Q1',
-  title: 'นางสาว',
-  name: 'มานี มีนา',
-  lastname: 'มีนา',
-  birthDate: '1990-05-07',
-  tel: '0812345678',
-  idcard: '1234567890123',
-  address: '9',
-  province: 'ก',
-  amphoe: 'เมือง',
-  district: 'บางนา',
-  zipcode: '10002',
-  carprovince: 'ก',
-  id_motor1: 'EN1',
-  id_motor2: 'CH1',
-};
 const job = (changes: object = {}, more: Partial<PaidMotorJob> = {}): PaidMotorJob => ({
-  record: {...record, ...changes},
+  record: {quo_num: 'Q1', ...paidRecord, ...changes},
   drivers: [],
-  detail: {idcar: '1กข1234'},
+  detail: jobDetail,
   table: postalTable(['ก', 'เมือง', 'บางนา', '10002'], ['ก', 'สวน', 'บางนา', '10002'], ['ข', 'ท่า', 'ใน', '20001']),
   lists: {data_title: titles, data_year: years},
   ...more,

@@ -9,28 +9,16 @@ import {nonMotorParts} from '../step2/nonMotorParts';
 import Work1 from './Work1';
 import Work1Non from './Work1Non';
 
-// Adds a field for the colour of the car, and a tile for a required document, to the form definitions only.
+// Replaces the form definitions by a field for the colour of the car, and a tile for a required document.
 jest.mock('@/forms/jobs/job', () => {
-  const forms = jest.requireActual('@/forms/jobs/job');
+  const emptyForms = Object.keys(jest.requireActual('@/forms/jobs/job')).map((name) => [name, []]);
   const colour = {id: 99, ref: 'car_color', type: 'INPUT', label: 'สีรถ', isRequire: true};
   const document = {id: 98, ref: 'img_tax', type: 'FILE', label: 'ภาษีรถ *', isRequire: true};
-  return {...forms, form_work_2: [...forms.form_work_2, colour], form_work_4: [...forms.form_work_4, document]};
+  return {...Object.fromEntries(emptyForms), form_work_2: [colour], form_work_4: [document]};
 });
 
-const address = {address: '9', province: 'ก', amphoe: 'เมือง', district: 'บางนา', zipcode: '10002'};
-const state = {
-  title: 'นาง',
-  name: 'มานี',
-  lastname: 'มีนา',
-  birthDate: '1990-05-07',
-  tel: '0812345678',
-  idcard: '1234567890123',
-  carprovince: 'ก',
-  id_motor2: 'CH1',
-  ...address,
-};
 const answers = {
-  '/system/get_detailwork_by_quonum': {arr_address: postalTable(['ก', 'เมือง', 'บางนา', '10002']), idcar: '1กข1234'},
+  '/system/get_detailwork_by_quonum': {arr_address: postalTable(['ก', 'เมือง', 'บางนา', '10002'])},
   '/default/work1': {data_title: [{label: 'นาง', type: 'บุคคลทั่วไป'}]},
 };
 
@@ -40,7 +28,7 @@ test.each<[string, ComponentType, (job: never) => readonly (readonly [string, un
 ])(
   'the job form for %s submits a new field without code changes beyond the form definition',
   async (quo_num, Form, partsOf) => {
-    const app = await openScreen(Form, {params: {item: {quo_num}, flow: 'GROUP', state: {...state, quo_num}}, answers});
+    const app = await openScreen(Form, {params: {item: {quo_num}, flow: 'GROUP', state: {quo_num}}, answers});
     expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
     await app.type('สีรถ', 'ขาว-ดำ');
     await app.press('ถัดไป');
@@ -52,7 +40,7 @@ test.each<[string, ComponentType, (job: never) => readonly (readonly [string, un
 test('requires and submits a new car document without code changes beyond the form definition', () => {
   const tax = {uri: 'file:///tax.jpg', name: 'tax.jpg', type: 'image/jpeg'};
   const known = {img_idcard: tax, img_copy_car: tax};
-  expect(findMissingDocument({...state, quo_num: 'Q1'}, known)?.why.desc).toBe('ภาษีรถ');
-  expect(findMissingDocument({...state, quo_num: 'Q1'}, {...known, img_tax: tax})).toBeUndefined();
-  expect(motorParts({...state, quo_num: 'Q1'}, {img_tax: tax})).toContainEqual(['img_tax', tax]);
+  expect(findMissingDocument({quo_num: 'Q1'}, known)?.why.desc).toBe('ภาษีรถ');
+  expect(findMissingDocument({quo_num: 'Q1'}, {...known, img_tax: tax})).toBeUndefined();
+  expect(motorParts({quo_num: 'Q1'}, {img_tax: tax})).toContainEqual(['img_tax', tax]);
 });

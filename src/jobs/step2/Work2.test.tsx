@@ -42,14 +42,18 @@ async function open(state = {}, answers = {}, item = {}) {
     jest.mocked(onPickerPicture).mockImplementationOnce(async (info, onPicked) => onPicked?.(picture(name), info!));
     await app.pick(tile, 'เลือกภาพ');
   };
+  /** Attaches all required documents except the ID card, whose image is already in the record. */
+  const attachDocuments = async (carCopy = 'car.jpg') => {
+    await attach('สำเนารถ *', carCopy);
+  };
   const asked = () => app.requests.map(({path}) => path.split('?')[0]).filter((path) => path !== RULES);
-  return {...app, attach, asked};
+  return {...app, attach, attachDocuments, asked};
 }
 
-/** Opens the screen and attaches the registration book. The image of the ID card is already in the record. */
+/** Opens the screen and attaches the required documents. */
 async function openReady(...given: Parameters<typeof open>) {
   const app = await open(...given);
-  await app.attach('สำเนารถ *', 'car.jpg');
+  await app.attachDocuments();
   return app;
 }
 const isSent = () => screen.queryByText(/แจ้งงานสำเร็จ/) !== null;
@@ -57,7 +61,7 @@ const isSent = () => screen.queryByText(/แจ้งงานสำเร็จ
 test('submits a job with its documents', async () => {
   const app = await open();
   expect(screen.getByRole('button', {name: SEND})).toBeDisabled();
-  await app.attach('สำเนารถ *', 'car.jpg');
+  await app.attachDocuments();
   const button = screen.getByRole('button', {name: SEND});
   fireEvent.press(button);
   fireEvent.press(button);
@@ -137,7 +141,7 @@ test('the user can submit a job again after the staff have returned it', async (
   before.unmount();
   const app = await open();
   expect(screen.getByRole('button', {name: SEND})).toBeDisabled();
-  await app.attach('สำเนารถ *', 'newer.jpg');
+  await app.attachDocuments('newer.jpg');
   await app.press(SEND);
   expect(app.asked()).toEqual([POINT, UPLOAD]);
   expect(app.requests.at(-1)?.body).toMatchObject({img_copy_car: 'newer.jpg'});

@@ -37,13 +37,15 @@ export function nextLifeStep(
   const {type_status, questionList, questionList_payer} = application;
   // For a manually entered plan, the payment is the next and last step.
   const isKeyed = type_status === 'key';
+  const hasInsuredQuestions = !isKeyed && !!questionList?.length;
+  const hasPayerQuestions = !isKeyed && !!questionList_payer?.length;
   const payment = lifePaymentRoute(user);
   const isNeeded: Record<LifeStep, boolean> = {
     LifePersonalInfoScene: true,
-    LifeQuestionScene: !isKeyed && !!questionList?.length,
-    LifePayerQuestionScene: !isKeyed && !!questionList_payer?.length,
+    LifeQuestionScene: hasInsuredQuestions,
+    LifePayerQuestionScene: hasPayerQuestions,
     // Members who have answered health questions don't have to sign.
-    LifeSignScene: !isKeyed && !(user.isMember && after !== 'LifePersonalInfoScene'),
+    LifeSignScene: !isKeyed && !(user.isMember && (hasInsuredQuestions || hasPayerQuestions)),
     PaymentLifeScene: payment === 'PaymentLifeScene',
     PaymentMemberLifeScene: payment === 'PaymentMemberLifeScene',
   };

@@ -6,9 +6,17 @@ import {fontType, size} from '@/core/theme/fonts';
 import {ImageBackground} from '@/platform/ImageBackground';
 import {Text} from '@/platform/Text';
 
-/** The splash screen, with the broker's name and the app's version on the brand's background. */
+/**
+ * The splash screen, with the broker's name and the app's version on the brand's background. Browsers find the logo and
+ * the background by the `id` in `public/index.html`, until the images have loaded.
+ */
 export const SplashPicture = ({children}: {children?: ReactNode}) => (
-  <ImageBackground source={require('@/resource/images/img_bg.png')} style={styles.screen} resizeMode="cover">
+  <ImageBackground
+    id="splash"
+    source={require('@/resource/images/img_bg.png')}
+    style={styles.screen}
+    resizeMode="cover"
+  >
     <View style={styles.middle}>
       <Image source={require('@/resource/images/logo_kuv_white.png')} style={styles.logo} resizeMode="contain" />
       <Text style={styles.name}>KUV INSURANCE BROKER</Text>

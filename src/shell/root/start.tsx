@@ -8,6 +8,7 @@ import {persistJobsWhenAway} from '@/core/session/persistedJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useAppFonts} from '@/platform/fonts';
 import {GestureRoot} from '@/platform/GestureRoot';
+import {preload} from '@/platform/preload';
 import {SplashPicture} from './SplashPicture';
 
 // Warnings of React Native and other libraries are hidden if they contain one of these texts.
@@ -39,6 +40,8 @@ export function start() {
   void sessionStore.initial();
   syncSessionAcrossWindows();
   persistJobsWhenAway();
+  // The images of the sign-in screen. Otherwise, they would appear later than its text.
+  preload([], [require('@/resource/images/logo_kuv.png'), require('@/resource/images/wave.png')]);
   registerRootComponent(App);
   // For phone builds whose native code starts the app by this name.
   AppRegistry.registerComponent(settings.appName, () => App);

@@ -1,2 +1,0 @@
-/** Does nothing on phones, as all images are on the device. */
-export function showPreloadedImages() {}

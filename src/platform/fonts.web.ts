@@ -41,7 +41,8 @@ export function useAppFonts() {
     const style = document.createElement('style');
     style.textContent = [...fallbackFaces, ...faces, textRules].join('');
     document.head.append(style);
-    // Loads the icon font right away, so that icons appear as early as possible.
+    // Loads the font of buttons and the icon font right away, so that both appear together with the sign-in screen.
+    void document.fonts.load('1em ThaiSansNeue-Bold').catch(() => {});
     void loadGlyphs();
     return () => style.remove();
   }, []);

@@ -5,9 +5,11 @@ import type {preload as preloadOnPhones} from './preload';
 const MAX_PENDING = 4;
 
 /**
- * Loads code and images in the background. Anything that fails to load is loaded again when it is needed.
+ * Loads code and images in the background. Anything that fails to load is loaded again when it is needed. Does nothing in
+ * development, as the bundler would have to build every screen first.
  */
 export const preload: typeof preloadOnPhones = (loaders, images) => {
+  if (__DEV__) return;
   const loadImages = images.map((image) => () => Image.prefetch((image as ImageURISource).uri ?? ''));
   const remaining = [...loaders, ...loadImages].values();
   const loadNext = async () => {

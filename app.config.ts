@@ -13,22 +13,22 @@ import {version} from './package.json';
 
 const {NODE_ENV, FOR_MOCK_SERVER, BUILD_NUMBER, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
+// Stops production builds if a setting is missing, as it would be empty in the app.
 const isProduction = NODE_ENV === 'production';
-/** Whether the build may be published. Builds for the mock server are only for tests. */
-const isRelease = isProduction && !FOR_MOCK_SERVER;
-
-// Stops production builds if a setting is missing, as it would be empty in the app. Also stops releases if a setting has
-// a value that only works with the mock server.
 const settings = [...readFileSync(`${__dirname}/.env.example`, 'utf8').matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm)];
 const namesOf = (entries: string[][]) => entries.map(([, name]) => name).join(', ');
 const missing = settings.filter(([, name]) => !process.env[name]);
 if (isProduction && missing.length)
   throw new Error(`These settings are missing (see .env.example): ${namesOf(missing)}`);
 
+// Stops releases if a setting has a value that only works with the mock server.
 const sameInReleases = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LINK_SCHEME'];
 const mockServerValues = settings.filter(
   ([, name, value]) => process.env[name] === value && !sameInReleases.includes(name),
 );
+/** Whether the build may be published. `FOR_MOCK_SERVER` has no effect on builds for other servers. */
+const isRelease =
+  isProduction && !(FOR_MOCK_SERVER && mockServerValues.some(([, name]) => name === 'EXPO_PUBLIC_MAIN_API'));
 if (isRelease && mockServerValues.length)
   throw new Error(`These settings are still the mock server's: ${namesOf(mockServerValues)}`);
 

@@ -25,7 +25,7 @@ export default defineConfig({
     isMobile: true,
     locale: 'th-TH',
     timezoneId: 'Asia/Bangkok',
-    // Saves the time for which screens slide in.
+    // Disables the animation of new screens, to save time.
     contextOptions: {reducedMotion: 'reduce'},
     screenshot: 'only-on-failure',
     launchOptions: {executablePath: process.env.CHROMIUM || '/usr/bin/chromium'},

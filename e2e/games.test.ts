@@ -2,7 +2,7 @@ import {expect} from '@playwright/test';
 import {mockServer, openDrawer, signIn, test} from './app';
 import {goBack, press} from './steps';
 
-// The tests also cover the animations of the games.
+// Enables animations, which `playwright.config.ts` disables, as these tests cover those of the games.
 test.use({contextOptions: {reducedMotion: 'no-preference'}});
 
 // The users in these tests have two points left. The first play wins nothing, the second one wins a prize.

@@ -285,8 +285,8 @@ export const jobSteps: Step[] = [
 ];
 
 /**
- * Opens the second page of a motor job's form, to attach the documents. Every test leaves the first page with this
- * function, so that a new required field only has to be filled in here.
+ * Opens the second page of a motor job's form, to attach the documents. All tests of a motor job leave the first
+ * page with this function, so that a new required field only has to be filled in here.
  */
 export async function openJobDocuments(page: Page) {
   await press(page, 'ถัดไป');

@@ -32,7 +32,8 @@ export function OverlayWindow({isHiddenWithScreen, onBack, children}: OverlayWin
   useLabelFromTitle(dialog);
   useScrollCleanup(dialog);
 
-  // `Modal` renders its first frame transparent. WebKit sometimes leaves the window invisible after that.
+  // `Modal` renders its first frame transparent, and WebKit sometimes leaves the window invisible after that. This style
+  // makes it opaque from the start.
   useLayoutEffect(() => {
     const element = dialog.current as unknown as HTMLElement;
     element.closest<HTMLElement>('body > * > *')!.style.opacity = '1';

@@ -24,7 +24,7 @@ const faces = {
 const letters = (first: number, last: number) =>
   String.fromCodePoint(...Array.from({length: last - first + 1}, (_, i) => first + i));
 const LETTERS = `${letters(0x20, 0xff)}${letters(0xe00, 0xe7f)}${letters(0x2010, 0x2044)}€™←→↑↓−≤≥`;
-/** The licence and its URL in the `name` table of a font. The fonts' licence requires that all copies contain them. */
+/** IDs of the licence and its URL in a font's `name` table. The licence requires both in all copies. */
 const LICENCE_IDS = [13, 14];
 const read = (file: string) =>
   subsetFont(readFileSync(require.resolve(file)), LETTERS, {targetFormat: 'sfnt', preserveNameIds: LICENCE_IDS});

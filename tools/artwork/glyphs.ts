@@ -81,7 +81,7 @@ Object.assign(font.get().name, {
   fontSubFamily: 'Regular',
   fullName: 'Glyphs',
   postScriptName: 'Glyphs',
-  // The licences of the icon sets require naming them. The app's images contain icons of the last one (see
+  // The licences of the icon sets require naming them. The app's images also contain Phosphor icons (see
   // `public/licences.txt`).
   copyright:
     'Icons from Ant Design, Evil Icons, Feather and Ionicons (MIT License), Material Icons and Material Design Icons ' +

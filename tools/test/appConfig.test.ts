@@ -56,6 +56,11 @@ const cases: [string, settings: Record<string, string>, expected: RegExp | [numb
     /mock server's: \w+_MAIN_API$/,
   ],
   [
+    'a build for other servers is a release, even if the flag for the mock server is set',
+    {...release, FOR_MOCK_SERVER: '1', EXPO_PUBLIC_KEY_HASH: exampleSettings.EXPO_PUBLIC_KEY_HASH},
+    /mock server's: \w+_KEY_HASH$/,
+  ],
+  [
     'a release rejects URLs without https://',
     {...release, ...servers('http', 'wss')},
     /https.*: \w+_MAIN_API, \w+_CHAT_SERVER$/,

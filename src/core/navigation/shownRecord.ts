@@ -23,7 +23,7 @@ const byInsured = ({item}: Routes['LifeSummaryScene']) => {
 
 type Identities = {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[Name]) => Identity};
 
-/** Like `identities`, but for screens that may only be open once for the same sale or job (see `activeSaleKey`). */
+/** Like `identities` below, for screens that may only be open once for the same sale or job (see `activeSaleKey`). */
 const saleIdentities = {
   Attach: byInstalment,
   CovidScene: bySale,

@@ -6,10 +6,7 @@ import type {Socket} from 'socket.io-client';
  */
 export const managedSocket: {current: Socket | null; token: string | null} = {current: null, token: null};
 
-/**
- * Reconnects a browser's socket with a new token, after the user has signed in again in another window. The socket
- * keeps its listeners.
- */
+/** Reconnects a socket with a new token, after the user has signed in again. The socket keeps its listeners. */
 export function renewSocket(socket: Socket, token: string) {
   socket.io.opts.extraHeaders = {Authorization: token};
   socket.disconnect().connect();

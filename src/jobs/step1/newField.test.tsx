@@ -9,7 +9,7 @@ import {nonMotorParts} from '../step2/nonMotorParts';
 import Work1 from './Work1';
 import Work1Non from './Work1Non';
 
-// Replaces the form definitions by a field for the colour of the car, and a tile for a required document.
+// Replaces all form definitions by a field for the colour of the car and a tile for a required document.
 jest.mock('@/forms/jobs/job', () => {
   const emptyForms = Object.keys(jest.requireActual('@/forms/jobs/job')).map((name) => [name, []]);
   const colour = {id: 99, ref: 'car_color', type: 'INPUT', label: 'สีรถ', isRequire: true};

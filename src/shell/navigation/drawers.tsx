@@ -6,7 +6,7 @@ import {
   type NativeStackHeaderProps,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import {type ComponentType, memo, type ReactNode, useEffect} from 'react';
+import {memo, type ReactNode, useEffect} from 'react';
 import {type LazyScreen, lazyScreen} from '@/components/screen/lazyScreen';
 import {isTablet, width} from '@/core/scaling';
 import {AppTheme} from '@/core/theme/appTheme';
@@ -16,7 +16,7 @@ import {RestoreFocus} from '@/kit/base/RestoreFocus';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {hasPhysicalKeyboard} from '@/platform/hasPhysicalKeyboard';
 import {InertArea} from '@/platform/InertArea';
-import {preload} from '@/platform/preload';
+import {preloadWhenIdle} from '@/platform/preload';
 import {SlideIn} from '@/platform/SlideIn';
 import {screens} from '@/screens';
 import {LeaveGuard} from '../root/LeaveGuard';
@@ -31,7 +31,7 @@ import {treeMoves} from './treeMoves';
 setTreeMoves(treeMoves);
 
 // Created once for each route name, as a screen loses its state when its component changes.
-const screenComponents: Record<string, ComponentType | LazyScreen<object>> = Object.fromEntries(
+const screenComponents: Record<string, LazyScreen<object>> = Object.fromEntries(
   Object.entries(screens).map(([name, load]) => [name, lazyScreen(load)]),
 );
 
@@ -108,21 +108,13 @@ const createTabs = (names: readonly TabName[]) => () => (
   </Tabs.Navigator>
 );
 
-/** Milliseconds after which the home screen has usually finished loading. */
-const PRELOAD_DELAY = 2000;
-
 const {img_navbar, img_navbar2, img_navbar3, wave_bg} = image;
 /** The icons of menus, and the backgrounds that many screens share. */
 const menuImages = [img_navbar, img_navbar2, img_navbar3, wave_bg, ...Object.values(icon)];
 
+const screenLoaders = Object.values(screenComponents).map(({preload}) => preload);
 /** Preloads all screens once the home screen has loaded, so that they open without a spinner. */
-function usePreloadedScreens() {
-  useEffect(() => {
-    const loaders = Object.values(screenComponents).flatMap((screen) => ('preload' in screen ? [screen.preload] : []));
-    const timer = setTimeout(() => preload(loaders, menuImages), PRELOAD_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
-}
+const usePreloadedScreens = () => useEffect(() => preloadWhenIdle(screenLoaders, menuImages), []);
 
 /**
  * Creates a drawer navigator. It ignores its props, so that it doesn't re-render when the root stack changes.
@@ -153,7 +145,7 @@ function createDrawer(names: readonly TabName[]) {
 /** Preloads the first screen of a drawer navigator. */
 export async function preloadFirstScreen(drawer: DrawerName) {
   const first = screenComponents[stacks[drawerTabs[drawer][0]][0].name];
-  if ('preload' in first) await first.preload().catch(() => {});
+  await first.preload().catch(() => {});
 }
 
 /** The drawer navigators. Each one contains tabs, and each tab a stack of screens. */

@@ -7,8 +7,8 @@ import {ImageBackground} from '@/platform/ImageBackground';
 import {Text} from '@/platform/Text';
 
 /**
- * The splash screen, with the broker's name and the app's version on the brand's background. Browsers find the logo and
- * the background by the `id` in `public/index.html`, until the images have loaded.
+ * The splash screen, with the broker's name and the app's version on the brand's background. Until the images have
+ * loaded, browsers show the logo and background that `public/index.html` defines for this `id`.
  */
 export const SplashPicture = ({children}: {children?: ReactNode}) => (
   <ImageBackground

@@ -46,7 +46,7 @@ const LONG_LIST_LENGTH = 100;
  * table fits in, but two would take up a lot of memory.
  */
 const MAX_ROWS = 10_000;
-/** Limit for the number of compiled handlers in the engine. New ones then replace the old ones. */
+/** Maximum number of compiled handlers in the engine. A further handler replaces all of them. */
 const MAX_HANDLERS = 20;
 /**
  * `copyListsToEngine` copies this many rows at a time. After `MAX_BLOCKING_TIME` it pauses for `PAUSE_TIME` (both in
@@ -88,7 +88,7 @@ export class ListNotReady extends Error {}
 
 /** The number with which the engine identifies each list. */
 const listNumbers = new WeakMap<List, number>();
-/** Replaces the number of a list that is still being copied. */
+/** Passed to handlers instead of a list's number while the list is still being copied. */
 const PENDING_LIST = 0;
 let lastNumber = PENDING_LIST;
 
@@ -310,7 +310,7 @@ function run(name: 'compile' | 'call', timeLimit: number, ...args: string[]): st
   try {
     const texts = args.map((text) => context.newString(text));
     const result = context.callMethod(script, name, texts);
-    // Otherwise, the source code would stay in the engine together with the compiled handler.
+    // Frees the arguments. Otherwise, the snapshot would contain the source code as well as the compiled handler.
     for (const text of texts) text.dispose();
     if (!result.error) return context.dump(result.value);
     error = context.dump(result.error);

@@ -35,17 +35,17 @@ export function nextLifeStep(
   user: Pick<UserKind, 'isMember' | 'isClient'>,
 ): LifeStep {
   const {type_status, questionList, questionList_payer} = application;
-  // For a manually entered plan, the payment is the next and last step.
-  const isKeyed = type_status === 'key';
-  const hasInsuredQuestions = !isKeyed && !!questionList?.length;
-  const hasPayerQuestions = !isKeyed && !!questionList_payer?.length;
   const payment = lifePaymentRoute(user);
+  // For a manually entered plan, the payment is the next and last step.
+  if (type_status === 'key') return payment;
+  const hasInsuredQuestions = !!questionList?.length;
+  const hasPayerQuestions = !!questionList_payer?.length;
   const isNeeded: Record<LifeStep, boolean> = {
     LifePersonalInfoScene: true,
     LifeQuestionScene: hasInsuredQuestions,
     LifePayerQuestionScene: hasPayerQuestions,
     // Members who have answered health questions don't have to sign.
-    LifeSignScene: !isKeyed && !(user.isMember && (hasInsuredQuestions || hasPayerQuestions)),
+    LifeSignScene: !(user.isMember && (hasInsuredQuestions || hasPayerQuestions)),
     PaymentLifeScene: payment === 'PaymentLifeScene',
     PaymentMemberLifeScene: payment === 'PaymentMemberLifeScene',
   };

@@ -28,10 +28,11 @@ const stepLists: Readonly<Record<number, {agent: Steps; member: Steps}>> = {
 
 /**
  * Returns the steps to show above a screen of the life sale; `undefined` for other screens, which show the default
- * steps. Agents who may not quote life insurance see the steps of members, except in the questionnaire (step 5).
+ * steps. Before the questionnaire, agents who may not quote life insurance see the steps of members.
  */
 export function findLifeSteps(screenName: string): Steps | undefined {
   const step: number | undefined = lifeStepNumbers[screenName as keyof typeof lifeStepNumbers];
-  const isMember = step === 5 ? sessionStore.isMember : shouldHideLifeQuotation();
-  return stepLists[step]?.[isMember ? 'member' : 'agent'];
+  if (!step) return undefined;
+  const isMember = step < lifeStepNumbers.LifeQuestionScene ? shouldHideLifeQuotation() : sessionStore.isMember;
+  return stepLists[step][isMember ? 'member' : 'agent'];
 }

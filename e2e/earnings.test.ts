@@ -50,7 +50,7 @@ test('an agent checks the special bonus of a month', async ({page}) => {
   await press(page, 'การจัดอันดับ');
   await press(page, 'Kuv Special Bonus 2%');
   // The months and years can only be selected once they have loaded.
-  await expect(page.getByText(/^ข้อมูล ณ วันที่/)).toBeVisible();
+  await expect(page.getByText(/^ข้อมูล ณ วันที่/).last()).toBeVisible();
   await pick(page, 'เลือกปี', '2568');
   await pick(page, 'เลือกเดือน', 'สิงหาคม');
   await expect(page.getByText('ยอดขาย สิงหาคม 2567')).toBeVisible();

@@ -32,8 +32,8 @@ const isRelease =
 if (isRelease && mockServerValues.length)
   throw new Error(`These settings are still the mock server's: ${namesOf(mockServerValues)}`);
 
-// Stops releases with unencrypted URLs, as anyone on the same network could read and change the requests. The app derives
-// the URLs of sockets from https:// URLs, so it can't use wss:// URLs.
+// Stops releases with unencrypted URLs, as anyone on the same network could read and change the requests. wss:// URLs are
+// also rejected, as the app sends HTTP requests to the chat server, too.
 const withoutHttps = settings.filter(([, name]) => /^(http|wss?):/i.test(process.env[name] ?? ''));
 if (isRelease && withoutHttps.length)
   throw new Error(`These URLs have to start with https://: ${namesOf(withoutHttps)}`);

@@ -31,6 +31,18 @@ test('keeps the user signed in if the app starts offline', async ({page}) => {
   await expect(chatTab(page)).toBeVisible();
 });
 
+test("suggests reloading the page if the app's scripts don't load", async ({page}) => {
+  await page.route(/\.js$/, (route) => route.abort());
+  await page.goto('/');
+  const hint = page.getByText('กรุณาโหลดหน้านี้ใหม่');
+  await expect(hint).toBeHidden();
+  // The hint appears at the end of an animation of 15 seconds.
+  await page.evaluate(() => {
+    for (const animation of document.getAnimations()) animation.finish();
+  });
+  await expect(hint).toBeVisible();
+});
+
 test("offers a retry if a screen's code fails to load", async ({page}) => {
   await signIn(page, 'KV10001');
   const code = /\/ChatRoom-\w+\.js$/;

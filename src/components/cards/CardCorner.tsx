@@ -1,6 +1,7 @@
 import {Image, StyleSheet, View, type ViewProps} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
+import {imageFill} from '@/platform/imageFill';
 
 /** The container of a screen's content, with rounded upper corners. */
 export const CardCorner = ({style, ...props}: ViewProps) => <View {...props} style={[styles.sheet, style]} />;
@@ -14,7 +15,7 @@ export const CardBgWave = ({children}: Pick<ViewProps, 'children'>) => (
   <>
     <View style={styles.strip} />
     <View style={styles.content}>
-      <Image source={require('@/resource/images/wave_bg.png')} style={styles.wave} resizeMode="stretch" />
+      <Image source={require('@/resource/images/wave_bg.png')} style={imageFill} resizeMode="stretch" />
       {children}
     </View>
   </>
@@ -31,5 +32,4 @@ const styles = StyleSheet.create({
   },
   strip: {height: normalize(40), backgroundColor: '#E42F3A'},
   content: {marginTop: normalize(-35)},
-  wave: {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'},
 });

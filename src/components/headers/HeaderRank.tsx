@@ -11,6 +11,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
+import {imageFill} from '@/platform/imageFill';
 import {Text} from '@/platform/Text';
 import {ICON_SIZE, useUpperInset} from './barStyles';
 import {ImageBar} from './ImageBar';
@@ -42,7 +43,7 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
       style={[styles.banner, {height, paddingTop: normalize(hasNotch ? 40 : 30)}]}
     >
       {/* The default image of the header is visible until the banner has loaded, and if it can't be loaded. */}
-      {isTopSale && !!imgBanner && <Image source={{uri: imgBanner}} resizeMode="cover" style={styles.picture} />}
+      {isTopSale && !!imgBanner && <Image source={{uri: imgBanner}} resizeMode="cover" style={imageFill} />}
       <Row justifyContent="space-between" style={[styles.bar, {marginTop: -croppedHeight / 2}]}>
         <Touchable onPress={() => goBack()} aria-label="ย้อนกลับ" hitSlop={normalize(10)} style={styles.mark}>
           <Image
@@ -79,7 +80,6 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
 const styles = StyleSheet.create({
   banner: {width: '100%', backgroundColor: color.red_coupon},
   bar: {height: normalize(90), paddingHorizontal: normalize(16)},
-  picture: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
   // A dark circle behind a white icon, so that the icon is visible on any banner.
   mark: {
     width: normalize(36),

@@ -1,5 +1,6 @@
 import {Image, type ImageProps, StyleSheet, View, type ViewProps} from 'react-native';
 import {color} from '@/core/theme/color';
+import {imageFill} from '@/platform/imageFill';
 
 interface ImageBarProps extends ViewProps {
   picture?: ImageProps['source'];
@@ -15,7 +16,7 @@ export const ImageBar = ({
   ...props
 }: ImageBarProps) => (
   <View {...props} style={[styles.bar, style]}>
-    <Image source={picture} resizeMode={resizeMode} style={styles.picture} />
+    <Image source={picture} resizeMode={resizeMode} style={imageFill} />
     {children}
   </View>
 );
@@ -23,5 +24,4 @@ export const ImageBar = ({
 const styles = StyleSheet.create({
   /** The red background keeps the white text readable until the image has loaded. */
   bar: {backgroundColor: color.bg_red, overflow: 'hidden'},
-  picture: {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'},
 });

@@ -17,6 +17,7 @@ import type {PickedFile} from '@/core/types/files';
 import {ModalViewImage, type ModalViewImageHandle} from '@/dialogs/modals/ModalViewImage';
 import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
 import {useKeyboardCover} from '@/kit/base/useKeyboardCover';
+import {imageFill} from '@/platform/imageFill';
 import {Text} from '@/platform/Text';
 import {CHAT_PICTURE, InputBar, type InputBarHandle} from './InputBar';
 import {MessageList} from './MessageList';
@@ -58,7 +59,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
   return (
     <View style={[styles.screen, {paddingBottom: coveredHeight || bottom}]} onLayout={onWindowLayout}>
       <StatusBar barStyle="dark-content" />
-      <Image source={image.bg_chat} resizeMode="cover" style={styles.background} />
+      <Image source={image.bg_chat} resizeMode="cover" style={imageFill} />
       <View style={[styles.bar, useBarSize()]}>
         <BackButton onPress={() => goBack()} tint={color.gray_input} />
         <Image source={icon.chat_img} style={styles.picture} />
@@ -101,7 +102,6 @@ export default screenWrapper()(Chat);
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  background: {position: 'absolute', width: '100%', height: '100%'},
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,6 +5,7 @@ import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
+import {imageFill} from '@/platform/imageFill';
 import {Text} from '@/platform/Text';
 
 const conditions = [
@@ -61,7 +62,7 @@ export const CarDraw = ({head, children}: CarDrawProps) => (
 
 const look = StyleSheet.create({
   card: {flexShrink: 1, width: width * 0.95},
-  picture: {position: 'absolute', width: '100%', height: '100%', borderRadius: BORDER_RADIUS * 3},
+  picture: {...imageFill, borderRadius: BORDER_RADIUS * 3},
   content: {
     flexGrow: 1,
     minHeight: normalize(550),

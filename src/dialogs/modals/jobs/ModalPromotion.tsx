@@ -18,6 +18,7 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {useCapture} from '@/dialogs/modals/capture/useCapture';
 import {captureView} from '@/platform/captureView';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
+import {imageFill} from '@/platform/imageFill';
 import {Spinner} from '@/platform/Spinner';
 import type {SuccessHandOff} from './ModalSuccess';
 
@@ -95,7 +96,7 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
               source={{uri}}
               alt="คูปอง"
               resizeMode="contain"
-              style={look.picture}
+              style={imageFill}
               onLoad={() => setPicture({uri, state: 'shown'})}
               onError={() => setPicture({uri, state: 'failed'})}
             />
@@ -118,7 +119,6 @@ const look = StyleSheet.create({
     backgroundColor: '#fff',
     overflow: 'hidden',
   },
-  picture: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
   row: {flexDirection: 'row', width: '100%', gap: normalize(8)},
   button: {flex: 1},
   waiting: {opacity: 0.4},

@@ -11,6 +11,7 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {FitText} from '@/platform/FitText';
+import {imageFill} from '@/platform/imageFill';
 import {Text} from '@/platform/Text';
 
 const FIREWORKS_MS = 2500;
@@ -35,7 +36,7 @@ export function ModalCommission({ref}: {ref?: Ref<ModalCommissionHandle>}) {
   return (
     <DialogFrame dialog={dialog}>
       <View style={look.card}>
-        <Image source={image.bg_modalCom} resizeMode="stretch" style={look.picture} />
+        <Image source={image.bg_modalCom} resizeMode="stretch" style={imageFill} />
         <Text style={look.head}>ยินดีด้วย</Text>
         <Text style={look.text}>ตั้งแต่วันที่ 1 ส.ค. 66 ที่ผ่านมา</Text>
         <Text style={look.text}>คุณได้รับผลตอบแทนเพิ่มขึ้น</Text>
@@ -63,7 +64,6 @@ const look = StyleSheet.create({
     backgroundColor: '#fff',
     overflow: 'hidden',
   },
-  picture: {position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, width: '100%', height: '100%'},
   head: {fontFamily: fontType.black, fontSize: normalize(50), color: '#fff'},
   text: {...fontStyle.Medium20, color: '#fff', textAlign: 'center'},
   increase: {fontFamily: fontType.bold, fontSize: normalize(42), color: '#fff'},

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {image} from '@/core/theme/images';
+import {imageFill} from '@/platform/imageFill';
 import {NoPoints} from '../NoPoints';
 import {Box} from './Box';
 
@@ -20,7 +21,7 @@ export function Boxes({pointsLeft, openedId, onPress}: BoxesProps) {
   const invitingId = useInvitingBox(canPlay && !isPlaying);
   return (
     <View style={styles.boxes}>
-      <Image source={image.logo_kuv} style={styles.logo} resizeMode="contain" />
+      <Image source={image.logo_kuv} style={imageFill} resizeMode="contain" />
       {BOXES.map((id) => (
         <Box
           key={id}
@@ -56,7 +57,6 @@ function useInvitingBox(isEnabled: boolean) {
 
 const styles = StyleSheet.create({
   boxes: {flexDirection: 'row', flexWrap: 'wrap', borderRadius: 8, overflow: 'hidden', backgroundColor: '#fff'},
-  logo: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
   shut: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

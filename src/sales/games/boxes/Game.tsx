@@ -16,6 +16,7 @@ import {gameTutorial} from '@/dialogs/modals/sales/gameTutorial';
 import {ModalTutorial} from '@/dialogs/modals/sales/ModalTutorial';
 import {Modalwarning, type ModalwarningHandle} from '@/dialogs/modals/sales/Modalwarning';
 import {DialogQueue} from '@/kit/base/DialogQueue';
+import {imageFill} from '@/platform/imageFill';
 import {Text} from '@/platform/Text';
 import {GameHead} from '../GameHead';
 import {GameLoading} from '../GameLoading';
@@ -61,7 +62,7 @@ const Game = (props: ScreenProps) => {
 
   return (
     <View style={styles.screen}>
-      <Image source={{uri: bg_game}} style={styles.background} />
+      <Image source={{uri: bg_game}} style={imageFill} />
       <GameHead title={activeGame?.headName} />
       {game.isReady ? (
         <>
@@ -98,7 +99,6 @@ const Game = (props: ScreenProps) => {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.bg_red},
-  background: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
   rights: {width: '90%', alignSelf: 'center', marginVertical: normalize(40)},
   star: {width: normalize(37), height: normalize(37)},
   what: {flex: 1, marginLeft: normalize(10)},

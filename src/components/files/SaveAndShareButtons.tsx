@@ -20,7 +20,7 @@ interface SaveAndShareButtonsProps {
 export function SaveAndShareButtons({onSave, onShare}: SaveAndShareButtonsProps) {
   const {isBusy, run} = useBusy((action: () => Promise<unknown>) => action());
   return (
-    <Pending isPending={isBusy} style={styles.place}>
+    <Pending isPending={isBusy} isFilling>
       <Row justifyContent="flex-end" style={styles.row}>
         <ButtonPrimary
           title="บันทึกภาพ"
@@ -41,7 +41,6 @@ export function SaveAndShareButtons({onSave, onShare}: SaveAndShareButtonsProps)
 }
 
 const styles = StyleSheet.create({
-  place: {flex: 1},
   row: {gap: normalize(8)},
   share: {backgroundColor: color.primary},
   fitting: {width: 'auto'},

@@ -1,5 +1,4 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
-import {StyleSheet} from 'react-native';
 import {Pending} from '@/components/display/Pending';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {SheetTiles} from '@/components/sheets/SheetTiles';
@@ -66,7 +65,7 @@ export function RBShared({ref, fnCallback}: RBSharedProps) {
         height={Math.max(height * 0.3, normalizeUp(240))}
         title="เลือกรูปแบบไฟล์"
       >
-        <Pending isPending={isBusy} style={styles.tiles}>
+        <Pending isPending={isBusy} isFilling>
           <SheetTiles tiles={rb_shared} iconSize={70} fontSize={size.s18} onPress={share} />
         </Pending>
       </TitledSheet>
@@ -74,5 +73,3 @@ export function RBShared({ref, fnCallback}: RBSharedProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({tiles: {flex: 1}});

@@ -54,7 +54,7 @@ const ReportTax = () => {
         <YearPicker year={choice} years={years} isLoading={isLoading} message={message} onChoose={choose} />
         {hasFailed && !!result && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
       </CardForm>
-      <Pending isPending={isFaded} style={styles.list}>
+      <Pending isPending={isFaded} isFilling>
         <WorkList
           // Remounts the list for another year, so that it starts at the top.
           key={String(choice)}
@@ -77,5 +77,4 @@ export default screenWrapper()(ReportTax);
 const styles = StyleSheet.create({
   card: {marginHorizontal: PADDING, marginVertical: normalize(10)},
   notice: {marginTop: normalize(12)},
-  list: {flex: 1},
 });

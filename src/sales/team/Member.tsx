@@ -33,7 +33,7 @@ const Member = (props: ScreenProps) => {
         onClearSearch={() => choose('')}
       />
       {hasFailed && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
-      <Pending isPending={isLoading && !!choice} style={styles.list}>
+      <Pending isPending={isLoading && !!choice} isFilling>
         <MemberList {...getParams<'Member'>(props)} found={found} />
       </Pending>
     </Content>
@@ -44,5 +44,4 @@ export default screenWrapper()(Member);
 
 const styles = StyleSheet.create({
   notice: {margin: PADDING, marginBottom: 0},
-  list: {flex: 1},
 });

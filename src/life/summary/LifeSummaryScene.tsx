@@ -1,4 +1,5 @@
 import {memo, useDeferredValue, useMemo, useRef, useState} from 'react';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
@@ -21,7 +22,11 @@ type SummaryParams = Routes['LifeSummaryScene'];
 type Actions = Omit<SummaryProps, 'summary' | 'figures' | 'onAgeChange'>;
 
 const Phone = memo(PhoneSummary);
-const Tablet = memo(TabletSummary);
+const Tablet = memo((props: SummaryProps) => (
+  <KeyboardComponent>
+    <TabletSummary {...props} />
+  </KeyboardComponent>
+));
 
 /** The screen with the yearly costs and benefits of a life plan and its riders. */
 const LifeSummaryScene = screenWrapper()((props: ScreenProps) => {

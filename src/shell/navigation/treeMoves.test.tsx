@@ -306,6 +306,16 @@ test('going back closes an open menu first', () => {
   expect(place().tab).toBe('HomeTab');
 });
 
+test('a notification closes an open menu, which would cover its screen', () => {
+  move(
+    () => container.dispatch(DrawerActions.openDrawer()),
+    () => openOver('Wait', {}),
+  );
+  expect(place().screens).toEqual(['Home', 'Wait']);
+  move(goBack);
+  expect(place().screens).toEqual(['Home']);
+});
+
 test('finishing a task closes its screens even if they are on several tabs', () => {
   move(
     () => route('ProfileTab'),

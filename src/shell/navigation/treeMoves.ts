@@ -52,18 +52,21 @@ export const treeMoves: TreeMoves = {
   getOpenActions(state, routeName, params, mode) {
     const opened = getOpenTabs(state);
     if (!opened) return undefined;
-    const {names, tabs, current} = opened;
+    const {names, tabs, current, isMenuOpen} = opened;
     const target = findTab({names, current}, routeName);
     if (!target) return undefined;
 
     const {tab, isTab} = target;
     const jump = (inside?: object) => ({...TabActions.jumpTo(tab, inside), target: tabs.key});
-    if (isTab) return [jump()];
+    // Closes the menu, which would otherwise cover the screen if a notification opens it.
+    const closeMenu = isMenuOpen ? [DrawerActions.closeDrawer()] : [];
+    if (isTab) return [...closeMenu, jump()];
     const from = tab === names[current] ? undefined : names[current];
     const stack = tabs.routes.find(({name}) => name === tab)?.state;
     // A tab that has never been shown has no stack yet. It opens with its first screen, and the new screen on top.
-    if (!stack) return [jump({screen: routeName, params: paramsWithOpening(params, mode, from), initial: false})];
-    return [...(from ? [jump()] : []), ...getStackActions(stack, routeName, params, mode, from)];
+    if (!stack)
+      return [...closeMenu, jump({screen: routeName, params: paramsWithOpening(params, mode, from), initial: false})];
+    return [...closeMenu, ...(from ? [jump()] : []), ...getStackActions(stack, routeName, params, mode, from)];
   },
 
   getBackActions(state) {

@@ -201,7 +201,7 @@ export type LifeCustomer = Partial<Pick<LifeInformation, 'quo_num' | 'fullName' 
 /** The questions of an application for life insurance. */
 export interface ApplicationQuestions extends Pick<QuotationKind, 'type_status'> {
   /**
-   * Codes of the health questions ("Q1" to "Q21") for the insured (`questionList`) and for the payer of the premium
+   * Codes of the health questions, such as "Q1", for the insured (`questionList`) and for the payer of the premium
    * (`questionList_payer`), in the order in which they are asked.
    */
   questionList?: readonly string[];

@@ -2,9 +2,9 @@ import {AppState, Keyboard, Platform, TextInput} from 'react-native';
 
 /**
  * Milliseconds until a field whose keyboard was closed loses the focus. Android also closes the keyboard before it
- * opens another one, for example for a password.
+ * opens another one, for example for a password or in a dialog, which takes a while on slow phones.
  */
-const DELAY = 500;
+const DELAY = 1000;
 
 /**
  * Takes the focus from a field when the user closes the keyboard with Android's back gesture. Otherwise, the field

@@ -40,7 +40,7 @@ export function HeadLine({viewStyle, lineWidth = '15%', followText = false, righ
       <View style={viewStyle}>
         <View style={styles.fitting}>
           <Title {...props} />
-          <LineComponent width="100%" lineStyle={styles.line} />
+          <LineComponent width="auto" lineStyle={styles.line} />
         </View>
       </View>
     );

@@ -29,7 +29,7 @@ export function HeadLine({title, textStyle, style, lineWidth = '15%'}: HeadLineP
         <Text role="heading" style={[styles.title, {fontFamily: fontType.black, color: color.red_main}, textStyle]}>
           {title}
         </Text>
-        <LineComponent style={[styles.line, {width: lineWidth || '100%'}]} />
+        <LineComponent style={[styles.line, {width: lineWidth || 'auto'}]} />
       </View>
     </View>
   );

@@ -69,7 +69,7 @@ const Premium = ({premium, total_premium, all_premium, death_case = 0, surrender
     <Amount label="เบี้ยที่ต้องจ่ายปีนี้" value={premium} />
     <Amount label="จ่ายเบี้ยไปแล้วทั้งหมด" value={total_premium} />
     <Amount label="เหลือต้องจ่ายอีก" value={remainder(all_premium, total_premium)} />
-    <SeparatorComponent width="100%" lineStyle={styles.line} />
+    <SeparatorComponent width="auto" lineStyle={styles.line} />
     <Amount label="เงินได้กรณีเสียชีวิต" value={death_case} />
     <Amount label="เงินได้กรณียกเลิกสัญญา" value={surrender_case} />
   </>

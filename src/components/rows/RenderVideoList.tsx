@@ -13,7 +13,7 @@ import {memoRow} from './memoRow';
 export const RenderVideoList = memoRow(({item}: {item: GuideVideo; index?: number}) => (
   <CardForm padding={0} viewStyle={styles.card}>
     <Touchable role="link" onPress={() => openLink(item.ytb_link)} style={styles.row}>
-      <ImageComponent source={{uri: item.img_url}} resizeMode="center" style={styles.picture} />
+      <ImageComponent source={{uri: item.img_url}} style={styles.picture} />
       <Text style={styles.title} numberOfLines={2}>
         {item.title}
       </Text>

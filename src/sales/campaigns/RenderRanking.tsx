@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
   divider: {alignSelf: 'stretch', width: 1, backgroundColor: '#fff'},
   seller: {flex: 1},
   head: {gap: normalize(8)},
-  code: {...fontStyle.Bold18, flexShrink: 1},
+  code: fontStyle.Bold18,
   line: {width: '30%', height: 1, backgroundColor: '#fff'},
   name: fontStyle.Regular16,
-  sales: {maxWidth: '60%', fontFamily: fontType.bold, fontSize: size.s18},
+  sales: {flexShrink: 1, maxWidth: '60%', fontFamily: fontType.bold, fontSize: size.s18},
 });

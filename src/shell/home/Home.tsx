@@ -3,7 +3,7 @@ import {observer} from 'mobx-react-lite';
 import {useCallback, useRef, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {BackgroundHomeClass} from '@/components/cards/BackgroundHomeClass';
-import {Blank} from '@/components/display/Blank';
+import {useBarSize} from '@/components/headers/barStyles';
 import {HeaderDrawer} from '@/components/headers/HeaderDrawer';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
@@ -55,6 +55,7 @@ const Home = observer((props: ScreenProps) => {
   const isSecond = useHasScreenBelow();
   const contacts = useRef<ModalListContactHandle>(null);
   const scrolled = useRef(new Animated.Value(0)).current;
+  const {height: barHeight} = useBarSize(normalize(100));
 
   const checks = useRef<CheckHandle>(null);
   const runChecks = useCallback(() => checks.current?.run(), []);
@@ -86,7 +87,7 @@ const Home = observer((props: ScreenProps) => {
         refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} tintColor="#fff" />}
       >
         <BackgroundHomeClass>
-          <Blank height={80} />
+          <View style={{height: barHeight - normalize(20)}} />
           {!isTele && <NewsArea result={news} isLoading={isLoading} onRetry={refresh} />}
           <HomeMenu
             canHideChatTile={Boolean(news)}
@@ -97,7 +98,7 @@ const Home = observer((props: ScreenProps) => {
         </BackgroundHomeClass>
       </Animated.ScrollView>
       {hasBubble && <CouponBubble onClose={() => setBubbleOpen(false)} />}
-      <Animated.View style={[styles.bar, {backgroundColor: barColour(scrolled, isTele)}]}>
+      <Animated.View style={[styles.bar, {height: barHeight, backgroundColor: barColour(scrolled, isTele)}]}>
         <HeaderDrawer
           navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}}
           onBack={isSecond ? goBack : undefined}
@@ -142,5 +143,5 @@ const barColour = (scrolled: Animated.Value, isTele: boolean) =>
 const styles = StyleSheet.create({
   screen: {flex: 1},
   page: {flexGrow: 1},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, height: normalize(100), pointerEvents: 'box-none'},
+  bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

@@ -8,6 +8,7 @@ import {Gradient} from '@/platform/Gradient';
 /** The red background at the top of the home screen, behind the screen's content. */
 export const BackgroundHomeClass = ({children}: {children: ReactNode}) => (
   <View style={styles.page}>
+    <View style={styles.above} />
     <Gradient colors={color.background_class} to="bottom" style={styles.top}>
       <View style={[styles.circle, styles.small]} />
       <View style={[styles.circle, styles.large]} />
@@ -21,6 +22,15 @@ const LARGE = normalize(60);
 
 const styles = StyleSheet.create({
   page: {flex: 1},
+  // Visible on iPhones while the user pulls the page down, and while it reloads.
+  above: {
+    position: 'absolute',
+    bottom: '100%',
+    left: 0,
+    right: 0,
+    height: verticalScale(400),
+    backgroundColor: color.background_class[0],
+  },
   top: {position: 'absolute', top: 0, left: 0, right: 0, height: verticalScale(400), overflow: 'hidden'},
   circle: {position: 'absolute', backgroundColor: '#F17679', opacity: 0.5},
   small: {

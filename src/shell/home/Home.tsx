@@ -84,7 +84,16 @@ const Home = observer((props: ScreenProps) => {
         scrollEventThrottle={16}
         contentContainerStyle={styles.page}
         onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scrolled}}}], {useNativeDriver: false})}
-        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={refresh} tintColor="#fff" />}
+        refreshControl={
+          <RefreshControl
+            refreshing={isLoading}
+            onRefresh={refresh}
+            tintColor="#fff"
+            // Below the header, which would otherwise cover it.
+            progressViewOffset={barHeight}
+            style={styles.refresh}
+          />
+        }
       >
         <BackgroundHomeClass>
           <View style={{height: barHeight - normalize(20)}} />
@@ -143,5 +152,7 @@ const barColour = (scrolled: Animated.Value, isTele: boolean) =>
 const styles = StyleSheet.create({
   screen: {flex: 1},
   page: {flexGrow: 1},
+  // On iOS, the page would otherwise cover the refresh indicator, which is below the top of the page.
+  refresh: {zIndex: 1},
   bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

@@ -5,6 +5,7 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   type ScrollViewInstance,
+  StatusBar,
   StyleSheet,
   View,
 } from 'react-native';
@@ -72,6 +73,7 @@ export function Consent({answers, onChange, hasFixedBoxes = false, children}: Co
   ));
   return (
     <>
+      <StatusBar barStyle="dark-content" />
       <ScrollView
         ref={scrollView}
         style={styles.notice}

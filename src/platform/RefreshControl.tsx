@@ -1,4 +1,15 @@
-export {RefreshControl} from 'react-native';
+import {useState} from 'react';
+import {RefreshControl as PlatformRefreshControl, type RefreshControlProps} from 'react-native';
 
 /** Height of the reload button above a scroll view. Only browsers have this button. */
 export const RELOAD_BUTTON_HEIGHT = 0;
+
+/**
+ * The refresh indicator of a scroll view that can be pulled down. Hidden while the screen loads for the first time: the
+ * screen then has placeholders, and iOS would push it down to make room for the indicator.
+ */
+export function RefreshControl({refreshing, ...props}: RefreshControlProps) {
+  const [hasLoaded, setLoaded] = useState(!refreshing);
+  if (!refreshing && !hasLoaded) setLoaded(true);
+  return <PlatformRefreshControl refreshing={refreshing && hasLoaded} {...props} />;
+}

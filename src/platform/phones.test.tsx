@@ -5,7 +5,7 @@ import {getDocumentAsync} from 'expo-document-picker';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import {createRef} from 'react';
-import {View} from 'react-native';
+import {RefreshControl as PlatformRefreshControl, View} from 'react-native';
 import Pdf from 'react-native-pdf';
 import {chooseDocument} from './documents';
 import {useAppFonts} from './fonts';
@@ -15,6 +15,7 @@ import {PdfView} from './PdfView';
 import type {PdfViewHandle} from './pdfTypes';
 import {writePng} from './pngFile';
 import {pushMessaging} from './pushMessaging';
+import {RefreshControl} from './RefreshControl';
 
 jest.mock('expo-document-picker', () => ({getDocumentAsync: jest.fn()}));
 jest.mock('react-native-pdf', () => ({__esModule: true, default: () => null}));
@@ -185,4 +186,14 @@ test('rejects if the position is not determined within 15 seconds', async () => 
   await jest.advanceTimersByTimeAsync(1);
   expect(ended).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
+});
+
+test('shows the refresh indicator for reloads, but not for the first load', () => {
+  const {rerender} = render(<RefreshControl refreshing />);
+  const isShown = () => screen.UNSAFE_getByType(PlatformRefreshControl).props.refreshing;
+  expect(isShown()).toBe(false);
+  rerender(<RefreshControl refreshing={false} />);
+  expect(isShown()).toBe(false);
+  rerender(<RefreshControl refreshing />);
+  expect(isShown()).toBe(true);
 });

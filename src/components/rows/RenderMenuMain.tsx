@@ -77,14 +77,12 @@ export function RenderMenuMain({
         )}
         <Text style={[styles.label, !classicDesign && styles.labelBeside, {opacity}]}>{item.label}</Text>
       </Touchable>
-      {item.isNew && (
-        <Image
-          source={icon.new_lucky}
-          style={[styles.badge, {width: iconSize, height: iconSize, opacity}]}
-          resizeMode="contain"
-        />
-      )}
-      {caption !== undefined && <Text style={styles.caption}>{caption}</Text>}
+      <View style={styles.marks}>
+        {item.isNew && (
+          <Image source={icon.new_lucky} style={{width: iconSize, height: iconSize, opacity}} resizeMode="contain" />
+        )}
+        {caption !== undefined && <Text style={styles.caption}>{caption}</Text>}
+      </View>
     </CardForm>
   );
 }
@@ -94,7 +92,8 @@ const styles = StyleSheet.create({
   beside: {flexDirection: 'row', gap: normalize(8)},
   label: {fontFamily: fontType.black, fontSize: size.s16, color: color.gray, textAlign: 'center'},
   labelBeside: {flex: 1, textAlign: 'left'},
-  badge: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
+  // Not set on the badge and the caption themselves, as Android ignores `pointerEvents` on images and texts.
+  marks: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
   caption: {
     position: 'absolute',
     top: normalize(4),
@@ -102,6 +101,5 @@ const styles = StyleSheet.create({
     fontSize: size.s14,
     color: color.gray_input,
     opacity: 0.7,
-    pointerEvents: 'none',
   },
 });

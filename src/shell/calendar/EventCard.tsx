@@ -22,8 +22,10 @@ export const EventCard = memo(({event, onPress}: EventCardProps) => {
     <CardForm cornerRadius={normalize(10)} viewStyle={{height: height || undefined}}>
       <Touchable aria-label={`${topic} ${time}`} onPress={() => onPress(event)} style={StyleSheet.absoluteFill} />
       <View style={styles.content}>
-        <Text style={styles.topic}>{topic}</Text>
-        <Text style={styles.text}>{time}</Text>
+        <View style={styles.facts}>
+          <Text style={styles.topic}>{topic}</Text>
+          <Text style={styles.text}>{time}</Text>
+        </View>
         {meeting ? <EventLink label="เข้าร่วมประชุมออนไลน์: " value={meeting} url={meeting} /> : null}
         {location ? <EventLink label="สถานที่จัดงาน: " value={location} url={directionsUrl(location)} /> : null}
       </View>
@@ -43,8 +45,10 @@ const EventLink = ({label, value, url}: {label: string; value: string; url: stri
 const styles = StyleSheet.create({
   // Presses that don't hit a link go through to the touchable behind the content.
   content: {pointerEvents: 'box-none'},
-  topic: {...fontStyle.Bold16, color: color.black, pointerEvents: 'none'},
-  text: {...fontStyle.Regular16, color: color.black, pointerEvents: 'none'},
+  // Not set on the texts themselves, as Android ignores `pointerEvents` there.
+  facts: {pointerEvents: 'none'},
+  topic: {...fontStyle.Bold16, color: color.black},
+  text: {...fontStyle.Regular16, color: color.black},
   linkRow: {paddingVertical: normalize(2)},
   link: {color: color.primary},
 });

@@ -55,9 +55,11 @@ export function TabletSummary({summary, figures, onAgeChange, openPlan, openRide
       <View style={isWide ? styles.side : styles.lower}>
         <CardForm padding={6} viewStyle={styles.riders}>
           <HeadLine title="สัญญาเพิ่มเติม" titleStyle={styles.title} viewStyle={styles.head} />
-          <ScrollView nestedScrollEnabled style={styles.list}>
-            <Riders riders={summary.additional} onShowDetails={openRider} />
-          </ScrollView>
+          <View style={styles.list}>
+            <ScrollView nestedScrollEnabled style={StyleSheet.absoluteFill}>
+              <Riders riders={summary.additional} onShowDetails={openRider} />
+            </ScrollView>
+          </View>
           {summary.additional?.length > 0 && (
             <Text style={styles.hint}>
               <Text style={styles.strong}>เลื่อน</Text> ขึ้น-ลง เพื่อดูสัญญาเพิ่มเติม
@@ -89,8 +91,9 @@ const styles = StyleSheet.create({
   lowerPrice: {flex: 1},
   title: {fontSize: size.s14},
   head: {marginBottom: GAP},
-  // Takes the remaining height.
-  list: {flexGrow: 1, flexBasis: normalize(50)},
+  // Takes the remaining height. The riders are positioned absolutely, as phones would otherwise show them at full height
+  // and move the price below the screen.
+  list: {flexGrow: 1, minHeight: normalize(50)},
   hint: {marginTop: normalize(4), fontSize: FACT_TEXT_SIZE, color: color.gray, textAlign: 'center'},
   strong: {fontFamily: fontType.bold, color: color.red_main},
 });

@@ -21,6 +21,6 @@ test.each([
   const {cp, writeFile} = BlobUtil.fs;
   for (const write of [cp, writeFile]) jest.mocked(write).mockClear();
   await shareFile({path, type: '', message: ''});
-  expect(Share.open).toHaveBeenLastCalledWith(expect.objectContaining({url}));
+  expect(Share.open).toHaveBeenLastCalledWith(expect.objectContaining({url, filename: 'KUV'}));
   expect([cp, writeFile].flatMap((write) => jest.mocked(write).mock.calls.flat())).toEqual(written);
 });

@@ -12,6 +12,9 @@ export interface SharedFile {
   message: string;
 }
 
+/** Name without extension for files that are shared as `data:` URLs. The recipient sees it. */
+const FILE_NAME = 'KUV';
+
 /**
  * Returns a URL from which the file can be shared, and copies the file if necessary. A copy replaces the previous one
  * with the same name.
@@ -21,7 +24,7 @@ async function prepareForSharing(url: string): Promise<string> {
   // iOS uses the file name as the title of the shared content, so a `data:` URL is saved as a file.
   const [, extension, content] = url.match(/^data:\w+\/(\w+);base64,(.*)$/s) ?? [];
   if (Platform.OS === 'ios' && content) {
-    const path = `${dirs.CacheDir}/KUV.${extension}`;
+    const path = `${dirs.CacheDir}/${FILE_NAME}.${extension}`;
     await writeFile(path, content, 'base64');
     return toFileUrl(path);
   }
@@ -38,6 +41,7 @@ async function prepareForSharing(url: string): Promise<string> {
 export async function shareFile({path, type, message}: SharedFile) {
   const url = await prepareForSharing(toFileUrl(path));
   await openUnlessSystemSheetIsOpen(() =>
-    Share.open({url, type, message, failOnCancel: false, useInternalStorage: true}),
+    // Android uses `filename` for `data:` URLs. By default, the name would be a long number.
+    Share.open({url, type, message, filename: FILE_NAME, failOnCancel: false, useInternalStorage: true}),
   );
 }

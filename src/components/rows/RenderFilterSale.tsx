@@ -14,7 +14,7 @@ export const RenderFilterSale = ({item, onPress}: FilterRowProps) => {
     <Touchable role="radio" aria-checked={isActive} onPress={() => onPress(item.id)}>
       <Gradient
         colors={isActive ? color.card_sale : color.btn_filter}
-        style={[styles.pill, isActive && {borderColor: 'transparent'}]}
+        style={[styles.pill, isActive && styles.selected]}
       >
         <Text style={[styles.label, isActive && {color: '#fff'}]}>{item.label}</Text>
       </Gradient>
@@ -33,5 +33,7 @@ const styles = StyleSheet.create({
     borderRadius: normalize(30),
     boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)',
   },
+  // Padding instead of a border, as Android only draws the gradient inside the border.
+  selected: {borderWidth: 0, paddingHorizontal: normalize(12) + 1, paddingVertical: normalize(3) + 1},
   label: {fontFamily: fontType.bold, fontSize: size.s20, color: color.red_main},
 });

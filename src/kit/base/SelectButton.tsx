@@ -38,7 +38,7 @@ export function SelectButton({
     >
       <Gradient
         colors={active ? look.selectedGradient : [look.unselectedBackground, look.unselectedBackground]}
-        style={[styles.face, {width, borderColor: active ? 'transparent' : look.unselectedBackground}, btnStyle]}
+        style={[styles.face, {width, borderColor: look.unselectedBackground}, active && styles.selected, btnStyle]}
       >
         <FitText numberOfLines={2} style={[look.labelStyle, styles.text, tint]}>
           {optionLabelWithRemark(choice)}
@@ -62,5 +62,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: BORDER_RADIUS,
   },
+  // Padding instead of a border, as Android only draws the gradient inside the border.
+  selected: {borderWidth: 0, paddingHorizontal: normalize(6) + 1, paddingVertical: normalize(3) + 1},
   text: {textAlign: 'center'},
 });

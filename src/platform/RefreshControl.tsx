@@ -5,8 +5,8 @@ import {RefreshControl as PlatformRefreshControl, type RefreshControlProps} from
 export const RELOAD_BUTTON_HEIGHT = 0;
 
 /**
- * The refresh indicator of a scroll view that can be pulled down. Hidden while the screen loads for the first time: the
- * screen then has placeholders, and iOS would push it down to make room for the indicator.
+ * The refresh indicator of a scroll view that can be pulled down. Hidden during the first load, as iOS would push the
+ * screen down to make room for the indicator. Show placeholders in the screen instead, for example with `LoadState`.
  */
 export function RefreshControl({refreshing, ...props}: RefreshControlProps) {
   const [hasLoaded, setLoaded] = useState(!refreshing);

@@ -91,8 +91,8 @@ const styles = StyleSheet.create({
   lowerPrice: {flex: 1},
   title: {fontSize: size.s14},
   head: {marginBottom: GAP},
-  // Takes the remaining height. The riders are positioned absolutely, as phones would otherwise show them at full height
-  // and move the price below the screen.
+  // Takes the remaining height. The riders are positioned absolutely, as iOS and Android would otherwise show them at
+  // full height and move the price below the screen.
   list: {flexGrow: 1, minHeight: normalize(50)},
   hint: {marginTop: normalize(4), fontSize: FACT_TEXT_SIZE, color: color.gray, textAlign: 'center'},
   strong: {fontFamily: fontType.bold, color: color.red_main},

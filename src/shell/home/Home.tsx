@@ -152,7 +152,7 @@ const barColour = (scrolled: Animated.Value, isTele: boolean) =>
 const styles = StyleSheet.create({
   screen: {flex: 1},
   page: {flexGrow: 1},
-  // On iOS, the page would otherwise cover the refresh indicator, which is below the top of the page.
+  // `progressViewOffset` moves the refresh indicator down into the page, which would otherwise cover it on iOS.
   refresh: {zIndex: 1},
   bar: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none'},
 });

@@ -306,7 +306,7 @@ test('going back closes an open menu first', () => {
   expect(place().tab).toBe('HomeTab');
 });
 
-test('a notification closes an open menu, which would cover its screen', () => {
+test('closes an open menu when a notification opens a screen', () => {
   move(
     () => container.dispatch(DrawerActions.openDrawer()),
     () => openOver('Wait', {}),

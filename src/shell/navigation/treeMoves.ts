@@ -58,7 +58,7 @@ export const treeMoves: TreeMoves = {
 
     const {tab, isTab} = target;
     const jump = (inside?: object) => ({...TabActions.jumpTo(tab, inside), target: tabs.key});
-    // Closes the menu, which would otherwise cover the screen if a notification opens it.
+    // Closes the menu, which would otherwise cover a screen that a notification opens.
     const closeMenu = isMenuOpen ? [DrawerActions.closeDrawer()] : [];
     if (isTab) return [...closeMenu, jump()];
     const from = tab === names[current] ? undefined : names[current];

@@ -45,6 +45,20 @@ test('checks for a new version when the user returns to the app on the next day'
   expect(screen.getByText('- เมนูใหม่')).toBeOnTheScreen();
 });
 
+test('can close the reminder of overdue instalments, even if the server has another date than the device', async () => {
+  const app = await openScreen(Home, {
+    answers: {
+      ...answers,
+      '/auth/get_version': {version: '0'},
+      '/installment/getInstallmentsAll': [{next_date: '2020-01-31'}],
+      '/system/get_track_ins': {date_click: '2020-02-01'},
+      '/system/insert_update_trackIns': {},
+    },
+  });
+  await app.press('กลับหน้าหลัก');
+  expect(screen.queryByText('แจ้งเตือน รายการค่างวด!')).toBeNull();
+});
+
 test('offers a retry if the news fails to load', async () => {
   const opened = await openScreen(Home, {
     answers: {...answers, '/auth/get_version': {version: '0'}, [NEWS]: 'TIMEOUT_ERROR'},

@@ -37,16 +37,17 @@ function DeviceCheck({ref}: CheckProps) {
 function InstalmentAndVersionCheck({ref}: CheckProps) {
   const reminder = useRef<ModalwarningInsHandle>(null);
   const update = useRef<ModalUpdateHandle>(null);
-  const run = async () => {
+  const runChecks = async ({canRemind}: {canRemind: boolean}) => {
     const [{isNewVersion, arr_detail}, overdue] = await Promise.all([checkDiffVersion(), checkCurrentIns()]);
     const due = overdue || undefined;
-    if (due?.modal) reminder.current?.openModal(due.max_7, due.min_7, due.over_5);
+    if (canRemind && due?.modal) reminder.current?.openModal(due.max_7, due.min_7, due.over_5);
     if (isNewVersion) update.current?.openModal(arr_detail);
   };
-  useImperativeHandle(ref, () => ({run}));
+  useImperativeHandle(ref, () => ({run: () => runChecks({canRemind: true})}));
   return (
     <>
-      <ModalwarningIns ref={reminder} onModalHide={run} />
+      {/* The reminder would reopen each time it is closed if the device's date differs from the server's. */}
+      <ModalwarningIns ref={reminder} onModalHide={() => runChecks({canRemind: false})} />
       <ModalUpdate ref={update} />
     </>
   );

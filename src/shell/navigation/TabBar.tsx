@@ -8,7 +8,7 @@ import {route} from '@/core/navigation/navigate';
 import {GET_UNREAD_COUNT_ALL} from '@/core/net/endpoints';
 import {apiChat, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
-import {normalize} from '@/core/scaling';
+import {isTablet, normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -27,10 +27,11 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
   const isCovered = Boolean(screens ? screens.index : params);
   useUnreadCount(!isCovered);
   const bottom = useLowerInset();
-  // Android's navigation buttons need their full inset. The home indicator of an iPhone may be closer to the icons.
-  const isAndroid = Platform.OS === 'android';
-  const height = isAndroid ? normalize(60) + bottom : normalize(bottom ? 80 : 60);
-  const paddingBottom = isAndroid ? bottom : bottom / 2;
+  // Android's navigation buttons need their full inset. The home indicator of an iPhone may be closer to the icons. On
+  // an iPad, the extra 20 points would be scaled up, although its home indicator needs no more room than an iPhone's.
+  const needsFullInset = Platform.OS === 'android' || isTablet;
+  const height = needsFullInset ? normalize(60) + bottom : normalize(bottom ? 80 : 60);
+  const paddingBottom = needsFullInset ? bottom : bottom / 2;
 
   if (isCovered) return null;
   return (

@@ -24,7 +24,12 @@ export function PhoneSummary({summary, figures, onAgeChange, openPlan, openRider
         <View style={styles.columns}>
           <View style={styles.wide}>
             <ButtonLifeChangeType active={active} onPress={setActive} />
-            <ScrollView key={active} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+            <ScrollView
+              key={active}
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.content}
+            >
               {active === 1 ? (
                 <>
                   <MainPlanCard summary={summary} onShowDetails={openPlan} />

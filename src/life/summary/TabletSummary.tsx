@@ -56,7 +56,7 @@ export function TabletSummary({summary, figures, onAgeChange, openPlan, openRide
         <CardForm padding={6} viewStyle={styles.riders}>
           <HeadLine title="สัญญาเพิ่มเติม" titleStyle={styles.title} viewStyle={styles.head} />
           <View style={styles.list}>
-            <ScrollView nestedScrollEnabled style={StyleSheet.absoluteFill}>
+            <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={StyleSheet.absoluteFill}>
               <Riders riders={summary.additional} onShowDetails={openRider} />
             </ScrollView>
           </View>

@@ -28,6 +28,14 @@ test('typing in one field keeps the text of another field', () => {
   expect(names.map(({label = ''}) => screen.getByLabelText(label).props.value)).toEqual(['สมชาย', 'ใจดี']);
 });
 
+test.each([
+  ['next', {nextRef: 'นามสกุล', typeNext: 'next'}],
+  ['done', {}],
+])('the return key of a phone number is labelled "%s" if that is what it does', (key, link) => {
+  draw({type: 'INPUT', ref: 'tel', label: 'เบอร์โทร', inputProp: {returnKeyType: 'done'}, ...link});
+  expect(screen.getByLabelText('เบอร์โทร')).toHaveProp('returnKeyType', key);
+});
+
 test('shows text as typed until the field loses focus', () => {
   const onChangeText = jest.fn();
   const shown = () => screen.getByLabelText('ชื่อ').props.value;

@@ -1,3 +1,5 @@
+import {useEffect} from 'react';
+import {Keyboard} from 'react-native';
 import DateTimePickerModal from 'react-native-modal-datetime-picker';
 
 export interface DateDialogProps {
@@ -12,18 +14,24 @@ export interface DateDialogProps {
 }
 
 /** The native date picker. In browsers, it opens at the element that contains this component. */
-export const DateDialog = ({visible, date, onPick, onClose}: DateDialogProps) => (
-  <DateTimePickerModal
-    isVisible={visible}
-    mode="date"
-    date={date}
-    locale="th-TH"
-    confirmTextIOS="ตกลง"
-    cancelTextIOS="ยกเลิก"
-    onConfirm={(day) => {
-      onClose();
-      onPick(day);
-    }}
-    onCancel={onClose}
-  />
-);
+export function DateDialog({visible, date, onPick, onClose}: DateDialogProps) {
+  // Takes the focus from a field behind the dialog, so that its keyboard doesn't open again when the dialog closes.
+  useEffect(() => {
+    if (visible) Keyboard.dismiss();
+  }, [visible]);
+  return (
+    <DateTimePickerModal
+      isVisible={visible}
+      mode="date"
+      date={date}
+      locale="th-TH"
+      confirmTextIOS="ตกลง"
+      cancelTextIOS="ยกเลิก"
+      onConfirm={(day) => {
+        onClose();
+        onPick(day);
+      }}
+      onCancel={onClose}
+    />
+  );
+}

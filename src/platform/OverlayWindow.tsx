@@ -1,5 +1,5 @@
-import type {ReactNode} from 'react';
-import {Modal} from 'react-native';
+import {type ReactNode, useLayoutEffect} from 'react';
+import {Keyboard, Modal} from 'react-native';
 
 export interface OverlayWindowProps {
   /** Whether to hide the window because its screen is covered by another one. The content stays mounted. */
@@ -13,8 +13,13 @@ export interface OverlayWindowProps {
  * A window above the app and all windows that were opened before. Unmount it to close it. Android automatically hides
  * and restores the window together with its screen.
  */
-export const OverlayWindow = ({onBack, children}: OverlayWindowProps) => (
-  <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
-    {children}
-  </Modal>
-);
+export function OverlayWindow({onBack, children}: OverlayWindowProps) {
+  // Takes the focus from a field behind the window. Otherwise, Android would leave the field focused, and could open its
+  // keyboard again when the window closes.
+  useLayoutEffect(() => Keyboard.dismiss(), []);
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onBack}>
+      {children}
+    </Modal>
+  );
+}

@@ -1,0 +1,11 @@
+import {render} from '@testing-library/react-native';
+import {Keyboard} from 'react-native';
+import {SheetFrame} from './SheetFrame';
+
+test('a sheet closes the keyboard of the field behind it', () => {
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
+  const page = render(<SheetFrame visible={false} />);
+  expect(closeKeyboard).not.toHaveBeenCalled();
+  page.rerender(<SheetFrame visible />);
+  expect(closeKeyboard).toHaveBeenCalledTimes(1);
+});

@@ -1,5 +1,5 @@
-import {type Ref, useRef, useState} from 'react';
-import {Keyboard, StyleSheet} from 'react-native';
+import {type Ref, useEffect, useRef, useState} from 'react';
+import {Keyboard, Platform, StyleSheet, type TextInputInstance} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -13,6 +13,7 @@ import {normalize} from '@/core/scaling';
 import type {FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {normalizeUp} from '@/kit/base/normalizeUp';
+import {TRANSITION_MS} from '@/kit/base/usePresence';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 
@@ -31,7 +32,7 @@ const CODE_LENGTH = 6;
 const codeField: FormField = {
   label: 'รหัส 6 หลัก',
   inputProp: {
-    autoFocus: true,
+    autoFocus: Platform.OS !== 'android',
     keyboardType: 'number-pad',
     returnKeyType: 'done',
     autoComplete: 'one-time-code',
@@ -49,6 +50,13 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   const [checkCount, setCheckCount] = useState(0);
   /** Number of times that the sheet was closed. If it changes during a check, a correct code is ignored. */
   const closeCount = useRef(0);
+  const input = useRef<TextInputInstance>(null);
+  // Android only opens the keyboard once the sheet's window has the focus, which would be too late for `autoFocus`.
+  useEffect(() => {
+    if (!sheet.visible || Platform.OS !== 'android') return;
+    const timer = setTimeout(() => input.current?.focus(), TRANSITION_MS);
+    return () => clearTimeout(timer);
+  }, [sheet.visible]);
   const request = useRequest();
   const resend = useBusy(async () => onPress(email));
 
@@ -97,7 +105,14 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
       height={normalizeUp(520)}
       title={`กรอกรหัส OTP ส่งไปยังเบอร์โทร ${phone}`}
     >
-      <InputLabel item={codeField} value={code} onChangeText={(_, typed) => changeCode(String(typed))} />
+      <InputLabel
+        item={codeField}
+        value={code}
+        getRef={(instance) => {
+          input.current = instance;
+        }}
+        onChangeText={(_, typed) => changeCode(String(typed))}
+      />
       {isUnchecked && <LoadNotice message="ยังไม่ได้ตรวจสอบรหัส OTP" style={styles.notice} onRetry={() => check(code)} />}
       <ButtonMain
         title="ส่งคำขอใหม่"

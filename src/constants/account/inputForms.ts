@@ -10,11 +10,14 @@ export interface AccountInput extends FormField {
   nextRef?: string;
 }
 
-const hidden = {secureTextEntry: true};
+// With `autoComplete`, password managers fill in the account, but not the old password where a new one is to be set.
+const username = {autoComplete: 'username'} as const;
+const password = {secureTextEntry: true, autoComplete: 'current-password'} as const;
+const newPassword = {secureTextEntry: true, autoComplete: 'new-password'} as const;
 
 export const login_input = frozen<readonly AccountInput[]>([
-  {id: 0, ref: 'email', label: 'รหัสผู้ใช้งาน', nextRef: 'password', typeNext: 'next'},
-  {id: 1, ref: 'password', label: 'รหัสผ่าน', typeNext: 'submit', inputProp: hidden},
+  {id: 0, ref: 'email', label: 'รหัสผู้ใช้งาน', nextRef: 'password', typeNext: 'next', inputProp: username},
+  {id: 1, ref: 'password', label: 'รหัสผ่าน', typeNext: 'submit', inputProp: password},
 ]);
 
 export const forgot_input = frozen<AccountInput>({
@@ -38,9 +41,9 @@ export const change_input = frozen<readonly AccountInput[]>([
     label: 'กรอกรหัสผ่านใหม่',
     nextRef: 'confirm_password',
     typeNext: 'next',
-    inputProp: hidden,
+    inputProp: newPassword,
   },
-  {id: 1, ref: 'confirm_password', label: 'กรอกรหัสผ่านใหม่ อีกครั้ง', typeNext: 'submit', inputProp: hidden},
+  {id: 1, ref: 'confirm_password', label: 'กรอกรหัสผ่านใหม่ อีกครั้ง', typeNext: 'submit', inputProp: newPassword},
 ]);
 
 /** Year and week fields of the commission report. */

@@ -11,7 +11,7 @@ export const form_paymentOption_life = requiredForm(
 
 export const form_paymentBank_life = requiredForm(
   row(3, [input('3.1', 'bank_name', 'ชื่อบัญชี'), input('3.2', 'bank', 'ชื่อธนาคาร')]),
-  row(4, [input('4.1', 'bank_branch', 'สาขา'), input('4.2', 'bank_number', 'เลขที่บัญชี')]),
+  row(4, [input('4.1', 'bank_branch', 'สาขา'), input('4.2', 'bank_number', 'เลขที่บัญชี', {inputProp: phonePad})]),
 );
 
 export const tax_purpose_q = requiredForm(

@@ -1,13 +1,15 @@
 import {View} from 'react-native';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {isMissingOrIncomplete} from '@/core/forms/missing';
-import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
+import {convertStrToFormat, storesOnlyDigits, textCheckFormat} from '@/core/lib/text/formats';
 import {memoField} from '../base/memoField';
 import {ValueInput} from '../base/ValueInput';
 import {useStyles, useTheme} from '../theme/KuvProvider';
 import {Caption} from './Caption';
 import {type FieldProps, isRequired, isTypingAllowed, looksEditable} from './fieldProps';
 import {fieldStyles} from './styles';
+
+const digitKeyboard = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;
 
 /**
  * A text field. `onChangeText` receives the text as cleaned by `textCheckFormat`. Changes that would make the answer
@@ -35,6 +37,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
       <ValueInput
         aria-label={label ?? placeholder}
         secureTextEntry={refs === 'password'}
+        {...(storesOnlyDigits(refs) && digitKeyboard)}
         {...inputProp}
         value={isUnderlined ? convertStrToFormat(value, format) : value}
         format={format}

@@ -30,6 +30,14 @@ test.each([
   expect(onChangeText.mock.calls).toEqual(reported ? [['a', reported, item]] : []);
 });
 
+test.each([
+  ['number-pad', 'zipcode'],
+  [undefined, 'house_no'],
+])('opens the keyboard %s for the field %s', (keyboard, ref) => {
+  draw([{type: 'INPUT', ref, label: 'ช่อง'}]);
+  expect(screen.getByLabelText('ช่อง').props.keyboardType).toBe(keyboard);
+});
+
 test('the user can only shorten an answer that is too long', () => {
   const onChangeText = jest.fn();
   const field = {type: 'INPUT', ref: 'a', label: 'ช่อง', format: 'id_card', maxLength: 9};

@@ -42,6 +42,9 @@ const spacelessRefs = /email|^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
 /** Fields for postcodes, bank account numbers and driving licence numbers. Only the digits are stored. */
 const digitsOnlyRefs = /zipcode|postcode|numbookbank|driverLicense/;
 
+/** Whether a field stores only the digits of a typed text, without having a format for that. */
+export const storesOnlyDigits = (ref: string) => digitsOnlyRefs.test(ref);
+
 /** Extracts the amount from a typed income. A range such as 15,000-20,000 stays as typed, as no calculation uses it. */
 const cleanIncome = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(typed) ? typed : extractAmount(typed));
 
@@ -66,7 +69,7 @@ function findCleaner(ref: string, {format = '', type, inputProp}: TypedField) {
   if (ref === 'salary') return cleanIncome;
   if (cleanersByFormat.has(format)) return cleanersByFormat.get(format);
   if (type?.toUpperCase() === 'NUMERIC') return extractAmount;
-  if (digitsOnlyRefs.test(ref)) return extractDigits;
+  if (storesOnlyDigits(ref)) return extractDigits;
   if (type === '') return stripSeparators;
   // Keeps dashes and words, as the text may contain a range or a unit: 5-10 ปี.
   const withWords = (typed: string) => toArabicDigits(typed).replaceAll(',', '');

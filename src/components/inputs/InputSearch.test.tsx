@@ -1,5 +1,15 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {Keyboard} from 'react-native';
 import {InputSearch} from './InputSearch';
+
+test('the search button closes the keyboard, which would cover the results', () => {
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
+  render(<InputSearch onSubmitEditing={jest.fn()} />);
+  fireEvent.changeText(screen.getByLabelText('ค้นหา'), 'กท 1');
+  expect(closeKeyboard).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByLabelText('เริ่มค้นหา'));
+  expect(closeKeyboard).toHaveBeenCalled();
+});
 
 test('a single press clears the search box and ends the search', () => {
   const onSubmitEditing = jest.fn();

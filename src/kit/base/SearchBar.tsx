@@ -1,5 +1,13 @@
 import {type ReactNode, useState} from 'react';
-import {type ImageSourcePropType, Pressable, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
+import {
+  type ImageSourcePropType,
+  Keyboard,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
 import {normalizeThaiText} from '@/core/lib/text/text';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -52,6 +60,8 @@ export function SearchBar({
   };
   const search = () => {
     setSubmitted(true);
+    // On phones, a press on the search button would leave the keyboard open above the results.
+    Keyboard.dismiss();
     const keyword = normalizeThaiText(text);
     if (activeKeyword && !keyword) setText(activeKeyword);
     onSubmitEditing?.(keyword);

@@ -171,6 +171,19 @@ const keepScreens: ConfigPlugin = (app) =>
   });
 
 /**
+ * Keeps push messages from starting the app's script in the background, where it has nothing to do. Otherwise, users who
+ * open the app later would see the data that it loaded when the message arrived.
+ */
+const startOnlyWhenOpened: ConfigPlugin = (app) =>
+  withAndroidManifest(app, (manifest) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    const name = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingHeadlessService';
+    const others = application.service?.filter(({$: service}) => service['android:name'] !== name) ?? [];
+    application.service = [...others, {$: {'android:name': name, 'tools:node': 'remove'}}];
+    return manifest;
+  });
+
+/**
  * Keeps the app light in dark mode. Otherwise text without an explicit colour would be white on white, and phones of
  * some makers would recolour the whole app.
  */
@@ -243,4 +256,4 @@ const completeStart: ConfigPlugin = (app) =>
     return delegate;
   });
 
-export default completeStart(openLinksOnce(keepLight(keepScreens(keepUpright(config)))));
+export default completeStart(openLinksOnce(keepLight(startOnlyWhenOpened(keepScreens(keepUpright(config))))));

@@ -27,6 +27,10 @@ const needed = {
     [/"android.permission.POST_NOTIFICATIONS"/, 'Android 13 shows notifications only with this permission'],
     [/"android.permission.RECORD_AUDIO" tools:node="remove"/, 'the app records no sound'],
     [/"com.google.android.gms.permission.AD_ID" tools:node="remove"/, NO_ADVERTISING],
+    [
+      /ReactNativeFirebaseMessagingHeadlessService" tools:node="remove"/,
+      'each push message would start the app in the background, which would later open with outdated data',
+    ],
     [/android:allowBackup="false"/, 'backups would contain data of customers'],
     [/screenOrientation="portrait"/, 'the layout is calculated for an upright screen'],
     [/configChanges="[^"]*\bdensity\b/, 'all screens would close when a foldable is opened'],

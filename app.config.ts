@@ -142,7 +142,17 @@ const config: ExpoConfig = {
         ios: {useFrameworks: 'dynamic'},
       },
     ],
-    ['expo-splash-screen', {image: './src/resource/app/splash.png', imageWidth: 120, backgroundColor: RED}],
+    [
+      'expo-splash-screen',
+      {
+        image: './src/resource/app/splash.png',
+        imageWidth: 120,
+        backgroundColor: RED,
+        // On iPhones, the app's own splash screen replaces this one without a transition, so the emblem has to be in the
+        // same place. Android fades from one to the other, and only shows images in the centre.
+        ios: {image: './src/resource/app/splashIphone.png', imageWidth: 208},
+      },
+    ],
   ],
 };
 

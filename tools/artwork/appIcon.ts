@@ -17,6 +17,8 @@ const pictures: Record<string, [drawing: string, pixels: number]> = {
   adaptiveBack: [ground, 432],
   adaptiveFront: [mark(118), 432],
   splash: [mark(200), 600],
+  // The emblem is above the centre, where the app's own splash screen shows it.
+  splashIphone: [at(emblem(WHITE), 128, 69, 128), 624],
   notice: [mark(240), 96],
   favicon: [
     `<clipPath id="round"><rect width="256" height="256" rx="60"/></clipPath><g clip-path="url(#round)">${ground}${mark(190)}</g>`,

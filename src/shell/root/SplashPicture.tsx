@@ -6,11 +6,20 @@ import {fontType, size} from '@/core/theme/fonts';
 import {ImageBackground} from '@/platform/ImageBackground';
 import {Text} from '@/platform/Text';
 
+interface SplashPictureProps {
+  /**
+   * Whether the app's fonts have loaded. Until then, no text is rendered: phones measure a text only once, so it would
+   * be off-centre in its final font.
+   */
+  hasFonts?: boolean;
+  children?: ReactNode;
+}
+
 /**
  * The splash screen, with the broker's name and the app's version on the brand's background. Until the images have
  * loaded, browsers show the logo and background that `public/index.html` defines for this `id`.
  */
-export const SplashPicture = ({children}: {children?: ReactNode}) => (
+export const SplashPicture = ({hasFonts = true, children}: SplashPictureProps) => (
   <ImageBackground
     id="splash"
     source={require('@/resource/images/img_bg.png')}
@@ -19,13 +28,15 @@ export const SplashPicture = ({children}: {children?: ReactNode}) => (
   >
     <View style={styles.middle}>
       <Image source={require('@/resource/images/logo_kuv_white.png')} style={styles.logo} resizeMode="contain" />
-      <Text style={styles.name}>KUV INSURANCE BROKER</Text>
+      <Text style={styles.name}>{hasFonts ? 'KUV INSURANCE BROKER' : ' '}</Text>
       {children}
     </View>
-    <View style={styles.foot}>
-      <View style={styles.rule} />
-      <Text style={styles.version}>{`VERSION ${appManifest.version}`}</Text>
-    </View>
+    {hasFonts && (
+      <View style={styles.foot}>
+        <View style={styles.rule} />
+        <Text style={styles.version}>{`VERSION ${appManifest.version}`}</Text>
+      </View>
+    )}
   </ImageBackground>
 );
 

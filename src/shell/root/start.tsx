@@ -30,7 +30,9 @@ function App() {
   const hasFonts = useAppFonts();
   const [Root, setRoot] = useState<ComponentType>();
   useEffect(() => setRoot(() => require('./Root').Root), []);
-  return <GestureRoot style={{flex: 1}}>{Root && hasFonts ? <Root /> : <SplashPicture />}</GestureRoot>;
+  return (
+    <GestureRoot style={{flex: 1}}>{Root && hasFonts ? <Root /> : <SplashPicture hasFonts={hasFonts} />}</GestureRoot>
+  );
 }
 
 /** Starts the app. The session store restores the session while the first screen renders. */

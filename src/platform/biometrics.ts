@@ -7,15 +7,11 @@ import {randomBytes} from './randomBytes';
 const KEY = 'biometric_key';
 
 /** Errors after which the user can simply try again, such as a cancelled prompt. */
-const RETRYABLE_ERRORS = [
-  'user_cancel',
-  'system_cancel',
-  'app_cancel',
-  'user_fallback',
-  'authentication_failed',
-  'timeout',
-];
-/** Thrown if the sensor can't be used, for example because it is locked or the user has denied access. */
+const RETRYABLE_ERRORS = ['user_cancel', 'system_cancel', 'app_cancel', 'authentication_failed', 'timeout'];
+/**
+ * Thrown if the sensor can't be used, for example because it is locked or the user has denied access. Also thrown if the
+ * user presses "Enter Password", which iPhones offer after a failed attempt.
+ */
 const UNUSABLE = {message: 'ใช้ลายนิ้วมือ/ใบหน้าไม่ได้ กรุณาเข้าสู่ระบบด้วยรหัสผ่าน'};
 
 /** Functions for biometric sign-in, which uses the fingerprint or face sensor and a key pair on this device. */
@@ -38,7 +34,7 @@ export const biometrics = {
 
   /**
    * Asks for the fingerprint or face. Resolves to `false` if the prompt closes without recognising the user. Throws if
-   * the sensor can't be used.
+   * the user has to enter a password instead.
    */
   async prompt(message: string): Promise<boolean> {
     const answer = await Sensor.authenticateAsync({

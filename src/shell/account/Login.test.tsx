@@ -81,17 +81,30 @@ test('shows no spinner between a refused sign-in and its warning', async () => {
   expect(screen.getByText(warning)).toBeOnTheScreen();
 });
 
-test('warns the user if the biometric sensor is unavailable', async () => {
-  const {press, messages} = await openScreen(Login, {
-    answers: {[REMEMBERED]: {cuscode: 'KV10001', name: 'สมชาย'}, [REGISTER]: false},
-  });
+describe('sign-in by fingerprint or face', () => {
   const tryWith = async (error: string) => {
+    const {press, messages} = await openScreen(Login, {
+      answers: {[REMEMBERED]: {cuscode: 'KV10001', name: 'สมชาย'}, [REGISTER]: false},
+    });
     jest.mocked(authenticateAsync).mockResolvedValueOnce({success: false, error} as never);
     await press('เข้าสู่ระบบ');
-    return messages.splice(0);
+    return messages;
   };
-  for (const error of ['user_cancel', 'system_cancel', 'user_fallback', 'authentication_failed', 'timeout'])
-    expect(await tryWith(error)).toEqual([]);
-  for (const error of ['lockout', 'not_available', 'unknown: -1004, Caller moved to background.'])
-    expect(await tryWith(error)).toEqual(['ใช้ลายนิ้วมือ/ใบหน้าไม่ได้ กรุณาเข้าสู่ระบบด้วยรหัสผ่าน']);
+
+  test.each(['user_cancel', 'system_cancel', 'authentication_failed', 'timeout'])(
+    'can be repeated after the error "%s"',
+    async (error) => {
+      expect(await tryWith(error)).toEqual([]);
+      expect(screen.getByText('สมชาย')).toBeOnTheScreen();
+    },
+  );
+
+  test.each(['user_fallback', 'lockout', 'not_available', 'unknown: -1004, Caller moved to background.'])(
+    'only leaves the password to be entered after the error "%s"',
+    async (error) => {
+      expect(await tryWith(error)).toEqual(['ใช้ลายนิ้วมือ/ใบหน้าไม่ได้ กรุณาเข้าสู่ระบบด้วยรหัสผ่าน']);
+      expect(screen.getByLabelText('รหัสผู้ใช้งาน').props.value).toBe('KV10001');
+      expect(screen.getByLabelText('รหัสผ่าน').props.value).toBe('');
+    },
+  );
 });

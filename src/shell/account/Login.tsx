@@ -93,6 +93,9 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
       const password = await promptBiometricPassword();
       if (password !== null) await signIn.run({email: cuscode, password});
     } catch (failure) {
+      // Shows the form, in which only the password is missing.
+      setCredentials({email: cuscode, password: ''});
+      remembered.forget();
       openFlashMessage({type: 'warn', header: getFailureMessage(failure)});
     }
   });

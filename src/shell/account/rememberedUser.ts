@@ -26,7 +26,7 @@ export async function fetchRememberedUser(): Promise<RememberedUser | null> {
 
 /**
  * Asks for the fingerprint or face. Resolves to the password to sign in with, or to `null` if the prompt closes without
- * recognising the user. Throws if the sensor can't be used.
+ * recognising the user. Throws if the user has to enter the password.
  */
 export async function promptBiometricPassword(): Promise<string | null> {
   const isConfirmed = await biometrics.prompt('ยืนยันการเข้าสู่ระบบ');

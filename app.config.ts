@@ -148,8 +148,8 @@ const config: ExpoConfig = {
         image: './src/resource/app/splash.png',
         imageWidth: 120,
         backgroundColor: RED,
-        // On iPhones, the app's own splash screen replaces this one without a transition, so the emblem has to be in the
-        // same place. Android fades from one to the other, and only shows images in the centre.
+        // On iPhones, the app's own splash screen replaces this one without a transition, so both have to show the
+        // emblem in the same place. Android fades from one to the other, and can only show this image in the centre.
         ios: {image: './src/resource/app/splashIphone.png', imageWidth: 208},
       },
     ],
@@ -181,8 +181,8 @@ const keepScreens: ConfigPlugin = (app) =>
   });
 
 /**
- * Keeps push messages from starting the app's script in the background, where it has nothing to do. Otherwise, users who
- * open the app later would see the data that it loaded when the message arrived.
+ * Prevents push messages from starting the app's JavaScript in the background, where it has nothing to do. Otherwise,
+ * users who open the app later would see outdated data, which the app loaded when the message arrived.
  */
 const startOnlyWhenOpened: ConfigPlugin = (app) =>
   withAndroidManifest(app, (manifest) => {

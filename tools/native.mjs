@@ -29,7 +29,7 @@ const needed = {
     [/"com.google.android.gms.permission.AD_ID" tools:node="remove"/, NO_ADVERTISING],
     [
       /ReactNativeFirebaseMessagingHeadlessService" tools:node="remove"/,
-      'each push message would start the app in the background, which would later open with outdated data',
+      'push messages would start the app in the background, and users would later see outdated data',
     ],
     [/android:allowBackup="false"/, 'backups would contain data of customers'],
     [/screenOrientation="portrait"/, 'the layout is calculated for an upright screen'],

@@ -31,7 +31,7 @@ test('typing in one field keeps the text of another field', () => {
 test.each([
   ['next', {nextRef: 'นามสกุล', typeNext: 'next'}],
   ['done', {}],
-])('the return key of a phone number is labelled "%s" if that is what it does', (key, link) => {
+])('labels the return key of a phone number field "%s" to match its action', (key, link) => {
   draw({type: 'INPUT', ref: 'tel', label: 'เบอร์โทร', inputProp: {returnKeyType: 'done'}, ...link});
   expect(screen.getByLabelText('เบอร์โทร')).toHaveProp('returnKeyType', key);
 });

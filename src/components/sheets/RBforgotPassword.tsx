@@ -51,7 +51,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   /** Number of times that the sheet was closed. If it changes during a check, a correct code is ignored. */
   const closeCount = useRef(0);
   const input = useRef<TextInputInstance>(null);
-  // Android only opens the keyboard once the sheet's window has the focus, which would be too late for `autoFocus`.
+  // Android only opens the keyboard for a window that has the focus. The sheet gets it too late for `autoFocus`.
   useEffect(() => {
     if (!sheet.visible || Platform.OS !== 'android') return;
     const timer = setTimeout(() => input.current?.focus(), TRANSITION_MS);

@@ -10,7 +10,7 @@ export interface AccountInput extends FormField {
   nextRef?: string;
 }
 
-// With `autoComplete`, password managers fill in the account, but not the old password where a new one is to be set.
+// `autoComplete` lets password managers fill in the account, but keeps the old password out of fields for a new one.
 const username = {autoComplete: 'username'} as const;
 const password = {secureTextEntry: true, autoComplete: 'current-password'} as const;
 const newPassword = {secureTextEntry: true, autoComplete: 'new-password'} as const;

@@ -60,7 +60,7 @@ export function SearchBar({
   };
   const search = () => {
     setSubmitted(true);
-    // On phones, a press on the search button would leave the keyboard open above the results.
+    // Otherwise, the keyboard of a phone would stay open after a press on the search button, and cover the results.
     Keyboard.dismiss();
     const keyword = normalizeThaiText(text);
     if (activeKeyword && !keyword) setText(activeKeyword);

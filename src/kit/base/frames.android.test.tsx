@@ -2,7 +2,7 @@ import {render} from '@testing-library/react-native';
 import {Keyboard} from 'react-native';
 import {SheetFrame} from './SheetFrame';
 
-test('a sheet closes the keyboard of the field behind it', () => {
+test('opening a sheet closes the keyboard of the field behind it', () => {
   const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
   const page = render(<SheetFrame visible={false} />);
   expect(closeKeyboard).not.toHaveBeenCalled();

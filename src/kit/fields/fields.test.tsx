@@ -33,7 +33,7 @@ test.each([
 test.each([
   ['number-pad', 'zipcode'],
   [undefined, 'house_no'],
-])('opens the keyboard %s for the field %s', (keyboard, ref) => {
+])('uses the keyboard type %s for the field %s', (keyboard, ref) => {
   draw([{type: 'INPUT', ref, label: 'ช่อง'}]);
   expect(screen.getByLabelText('ช่อง').props.keyboardType).toBe(keyboard);
 });

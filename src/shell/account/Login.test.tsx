@@ -100,7 +100,7 @@ describe('sign-in by fingerprint or face', () => {
   );
 
   test.each(['user_fallback', 'lockout', 'not_available', 'unknown: -1004, Caller moved to background.'])(
-    'only leaves the password to be entered after the error "%s"',
+    'is replaced by the form, with the username filled in, after the error "%s"',
     async (error) => {
       expect(await tryWith(error)).toEqual(['ใช้ลายนิ้วมือ/ใบหน้าไม่ได้ กรุณาเข้าสู่ระบบด้วยรหัสผ่าน']);
       expect(screen.getByLabelText('รหัสผู้ใช้งาน').props.value).toBe('KV10001');

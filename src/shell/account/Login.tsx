@@ -93,7 +93,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
       const password = await promptBiometricPassword();
       if (password !== null) await signIn.run({email: cuscode, password});
     } catch (failure) {
-      // Shows the form, in which only the password is missing.
+      // Shows the sign-in form with the username filled in, so that the user only has to enter the password.
       setCredentials({email: cuscode, password: ''});
       remembered.forget();
       openFlashMessage({type: 'warn', header: getFailureMessage(failure)});

@@ -45,7 +45,7 @@ test('checks for a new version when the user returns to the app on the next day'
   expect(screen.getByText('- เมนูใหม่')).toBeOnTheScreen();
 });
 
-test('can close the reminder of overdue instalments, even if the server has another date than the device', async () => {
+test('keeps the reminder of overdue instalments closed if the server has another date than the device', async () => {
   const app = await openScreen(Home, {
     answers: {
       ...answers,

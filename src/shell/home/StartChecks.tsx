@@ -46,7 +46,7 @@ function InstalmentAndVersionCheck({ref}: CheckProps) {
   useImperativeHandle(ref, () => ({run: () => runChecks({canRemind: true})}));
   return (
     <>
-      {/* The reminder would reopen each time it is closed if the device's date differs from the server's. */}
+      {/* With `canRemind`, the reminder would always reopen if the device's date differs from the server's. */}
       <ModalwarningIns ref={reminder} onModalHide={() => runChecks({canRemind: false})} />
       <ModalUpdate ref={update} />
     </>

@@ -28,7 +28,7 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
   useUnreadCount(!isCovered);
   const bottom = useLowerInset();
   // Android's navigation buttons need their full inset. The home indicator of an iPhone may be closer to the icons. On
-  // an iPad, the extra 20 points would be scaled up, although its home indicator needs no more room than an iPhone's.
+  // iPads, `normalize` would enlarge the extra 20 points, although the home indicator needs no more room there.
   const needsFullInset = Platform.OS === 'android' || isTablet;
   const height = needsFullInset ? normalize(60) + bottom : normalize(bottom ? 80 : 60);
   const paddingBottom = needsFullInset ? bottom : bottom / 2;

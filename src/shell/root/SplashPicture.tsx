@@ -8,8 +8,8 @@ import {Text} from '@/platform/Text';
 
 interface SplashPictureProps {
   /**
-   * Whether the app's fonts have loaded. Until then, no text is rendered: phones measure a text only once, so it would
-   * be off-centre in its final font.
+   * Whether the app's fonts have loaded. Until then, no text is rendered. Phones wouldn't measure it again when its
+   * font has loaded, so it would be off-centre.
    */
   hasFonts?: boolean;
   children?: ReactNode;

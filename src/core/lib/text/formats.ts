@@ -42,7 +42,7 @@ const spacelessRefs = /email|^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
 /** Fields for postcodes, bank account numbers and driving licence numbers. Only the digits are stored. */
 const digitsOnlyRefs = /zipcode|postcode|numbookbank|driverLicense/;
 
-/** Whether a field stores only the digits of a typed text, without having a format for that. */
+/** Whether a field stores only digits because of its `ref`. Doesn't check the field's format. */
 export const storesOnlyDigits = (ref: string) => digitsOnlyRefs.test(ref);
 
 /** Extracts the amount from a typed income. A range such as 15,000-20,000 stays as typed, as no calculation uses it. */

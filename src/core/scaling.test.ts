@@ -1,3 +1,5 @@
+import {columnWidth} from './scaling';
+
 test.each([
   ['a phone', [375, 812], [375, 812], [375, false]],
   ['a phone in split-screen mode', [411, 300], [411, 890], [411, false]],
@@ -11,4 +13,15 @@ test.each([
     const {width, isTablet}: typeof import('./scaling') = require('./scaling');
     expect([width, isTablet]).toEqual(expected);
   });
+});
+
+test('seven columns fit into one row at every screen width', () => {
+  // Calculates the total width like Yoga, which rounds to 32-bit numbers.
+  const totalWidth = (rowWidth: number) => {
+    const percentage = Math.fround(Number.parseFloat(columnWidth(7)));
+    const width = Math.fround(Math.fround(percentage * rowWidth) * Math.fround(0.01));
+    return Array.from({length: 7}).reduce<number>((sum) => Math.fround(sum + width), 0);
+  };
+  const rowWidths = Array.from({length: 4000}, (_, index) => 200 + index / 4);
+  expect(rowWidths.filter((rowWidth) => totalWidth(rowWidth) > rowWidth)).toEqual([]);
 });

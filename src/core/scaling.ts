@@ -24,6 +24,12 @@ export const verticalScale = (n: number) => (height / DESIGN_HEIGHT) * n;
 /** Like `scale`, but rounded to the nearest physical pixel and then to the nearest whole number. */
 export const normalize = (n: number) => Math.round(PixelRatio.roundToNearestPixel(scale(n)));
 
+/**
+ * Returns the width of one of `count` equal columns in a row that wraps. Slightly less than the exact share, as the phone
+ * apps don't tolerate rounding errors and would otherwise move the last column to the next row at some screen widths.
+ */
+export const columnWidth = (count: number) => `${100 / count - 0.01}%` as const;
+
 /** Returns the size of the window for an upright device, even if the device is in landscape orientation. */
 function uprightWindow() {
   const {width, height} = Dimensions.get('window');

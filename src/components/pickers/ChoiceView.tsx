@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
+import {columnWidth} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {calendarSize} from '@/kit/base/calendar/calendarSize';
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.red_main,
   },
   choices: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', padding: calendarSize(8)},
-  choice: {width: `${100 / 3}%`, height: '25%', alignItems: 'center', justifyContent: 'center'},
+  choice: {width: columnWidth(3), height: '25%', alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.5},
   text: {fontSize: size.s20, color: '#000'},
 });

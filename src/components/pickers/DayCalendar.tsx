@@ -3,6 +3,7 @@ import {Animated, StyleSheet, View} from 'react-native';
 import {Loading} from '@/components/display/Blank';
 import {currentTime} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
+import {columnWidth} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {calendarSize} from '@/kit/base/calendar/calendarSize';
@@ -144,7 +145,7 @@ export function DayCalendar({
 
 const styles = StyleSheet.create({
   week: {flexDirection: 'row', paddingTop: calendarSize(10)},
-  cell: {width: `${100 / 7}%`},
+  cell: {width: columnWidth(7)},
   weekDay: {fontFamily: fontType.bold, fontSize: size.s16, color: color.gray_2, textAlign: 'center'},
   days: {flexDirection: 'row', flexWrap: 'wrap'},
   body: {paddingBottom: calendarSize(6)},

@@ -1,6 +1,6 @@
 import {Image, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Touchable} from '@/components/layout';
-import {normalize} from '@/core/scaling';
+import {columnWidth, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   cell: {alignItems: 'center'},
   // With this width, a strip shows about half of its sixth chip, so that the user sees that the strip scrolls.
   strip: {width: normalize(65), height: normalize(75), paddingVertical: 0},
-  grid: {width: `${100 / 3}%`, height: normalize(130), justifyContent: 'center'},
+  grid: {width: columnWidth(3), height: normalize(130), justifyContent: 'center'},
   label: {
     marginTop: normalize(5),
     fontFamily: fontType.black,

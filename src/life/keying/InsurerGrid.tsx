@@ -3,7 +3,7 @@ import {Touchable} from '@/components/layout';
 import {Logo} from '@/components/rows/RenderBrands';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {LifeInsurer} from '@/core/records/life';
-import {isTablet, normalize} from '@/core/scaling';
+import {columnWidth, isTablet, normalize} from '@/core/scaling';
 
 interface InsurerGridProps {
   insurers: readonly LifeInsurer[];
@@ -26,7 +26,7 @@ export const InsurerGrid = ({insurers, selected, onSelect, columns, dimmedOpacit
         aria-label={company}
         aria-checked={company === selected}
         onPress={() => onSelect(company)}
-        style={{width: `${100 / (columns + (isTablet ? 1 : 0))}%`}}
+        style={{width: columnWidth(columns + (isTablet ? 1 : 0))}}
       >
         <View style={[styles.logo, company !== selected && {opacity: dimmedOpacity}]}>
           <Logo icon={logo_path} name={company} />

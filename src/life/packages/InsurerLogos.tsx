@@ -3,7 +3,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {SkeletonBox} from '@/components/display/SkeletonBox';
 import {Touchable} from '@/components/layout';
 import type {LifeInsurer} from '@/core/records/life';
-import {isTablet, normalize} from '@/core/scaling';
+import {columnWidth, isTablet, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {FadingScroll} from '@/kit/base/FadingScroll';
@@ -47,7 +47,7 @@ export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap'},
   cell: {
-    width: isTablet ? '25%' : `${100 / 3}%`,
+    width: columnWidth(isTablet ? 4 : 3),
     alignItems: 'center',
     gap: normalize(4),
     paddingVertical: normalize(8),

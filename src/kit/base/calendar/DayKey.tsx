@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
+import {columnWidth} from '@/core/scaling';
 import {ariaCurrent} from '@/platform/ariaCurrent';
 import {Text} from '@/platform/Text';
 import {calendarSize} from './calendarSize';
@@ -71,7 +72,7 @@ export function DayKey({cell, isSelected, isBeingChecked, colors, textHoliday, o
 }
 
 const styles = StyleSheet.create({
-  key: {width: `${100 / 7}%`, height: KEY_HEIGHT, padding: 1},
+  key: {width: columnWidth(7), height: KEY_HEIGHT, padding: 1},
   face: {flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: calendarSize(10)},
   number: {fontSize: calendarSize(20)},
   // Positioned absolutely, so that the dates of a week stay aligned.

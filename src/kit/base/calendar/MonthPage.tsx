@@ -1,5 +1,6 @@
 import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {columnWidth} from '@/core/scaling';
 import {Text} from '@/platform/Text';
 import type {CalendarProps} from './Calendar';
 import {calendarSize} from './calendarSize';
@@ -82,7 +83,7 @@ export function MonthPage({
 const styles = StyleSheet.create({
   page: {paddingHorizontal: calendarSize(10), paddingTop: calendarSize(10)},
   week: {flexDirection: 'row', marginBottom: calendarSize(4)},
-  weekDay: {width: `${100 / 7}%`, textAlign: 'center', fontSize: calendarSize(18)},
+  weekDay: {width: columnWidth(7), textAlign: 'center', fontSize: calendarSize(18)},
   // At least as high as six weeks, so that the buttons don't move when the user changes the month.
   month: {minHeight: KEY_HEIGHT * 6},
   days: {flexDirection: 'row', flexWrap: 'wrap'},

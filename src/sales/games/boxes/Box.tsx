@@ -1,6 +1,6 @@
 import {Image, Pressable, StyleSheet} from 'react-native';
 import {AnimatedView} from '@/components/display/AnimatedView';
-import {height, normalize, width} from '@/core/scaling';
+import {columnWidth, height, normalize} from '@/core/scaling';
 import {Gift} from './Gift';
 import {inviting, returning} from './motion';
 
@@ -41,7 +41,7 @@ export const Box = ({id, isInDialog, isInviting, disabled, onPress}: BoxProps) =
 
 const styles = StyleSheet.create({
   place: {
-    width: width / 3,
+    width: columnWidth(3),
     height: HEIGHT,
     alignItems: 'center',
     justifyContent: 'flex-end',

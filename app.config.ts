@@ -251,8 +251,29 @@ const ownStatusBar = `
     RootViewController()
   }`;
 
-/** Adds Swift code that lets the iOS app style the status bar, and that starts the push service. */
-const completeStart: ConfigPlugin = (app) =>
+// Swift code that gives requests about 30 more seconds when the user leaves the app. Otherwise, iOS would suspend the
+// app within seconds, and a job that is being sent would fail. iOS terminates apps that don't end a background task.
+const finishRequests = `
+  private var backgroundTask = UIBackgroundTaskIdentifier.invalid
+
+  public override func applicationDidEnterBackground(_ application: UIApplication) {
+    endBackgroundTask(application)
+    backgroundTask = application.beginBackgroundTask { self.endBackgroundTask(application) }
+    super.applicationDidEnterBackground(application)
+  }
+
+  public override func applicationWillEnterForeground(_ application: UIApplication) {
+    endBackgroundTask(application)
+    super.applicationWillEnterForeground(application)
+  }
+
+  private func endBackgroundTask(_ application: UIApplication) {
+    if backgroundTask != .invalid { application.endBackgroundTask(backgroundTask) }
+    backgroundTask = .invalid
+  }`;
+
+/** Adds Swift code to the iOS app that styles the status bar, finishes requests and starts the push service. */
+const extendAppDelegate: ConfigPlugin = (app) =>
   withAppDelegate(app, (delegate) => {
     const add = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
       const src = delegate.modResults.contents;
@@ -260,10 +281,11 @@ const completeStart: ConfigPlugin = (app) =>
       delegate.modResults.contents = merged.contents;
     };
     add('status-bar', ownStatusBar, /Extension point for config-plugins/, 1);
+    add('finish-requests', finishRequests, /var window: UIWindow\?/, 1);
     // Starts the push service. Version 26 of the service's plugin doesn't add this line, but only prints a warning.
     if (GOOGLE_SERVICES_IOS && !delegate.modResults.contents.includes('FirebaseApp.configure()'))
       add('push-service', '    FirebaseApp.configure()', /return super\.application\(.*didFinishLaunching/, 0);
     return delegate;
   });
 
-export default completeStart(openLinksOnce(keepLight(startOnlyWhenOpened(keepScreens(keepUpright(config))))));
+export default extendAppDelegate(openLinksOnce(keepLight(startOnlyWhenOpened(keepScreens(keepUpright(config))))));

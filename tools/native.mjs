@@ -76,9 +76,16 @@ const needed = {
     [/class AppDelegate: .*\bExpoReactNativeFactoryProvider\b/, 'the scene delegate needs it to start the app'],
     [/FirebaseApp\.configure\(\).*return super\.application\(/s, 'there would be no push messages'],
     [/childForStatusBarStyle: UIViewController\? { nil }/, 'the text of the status bar would be dark on every screen'],
+    [
+      /applicationDidEnterBackground\(.*application\.beginBackgroundTask\b/s,
+      'a job that is being sent would fail when the user looks into another app',
+    ],
   ],
   'ios/KUV/SceneDelegate.swift': [
-    [/class SceneDelegate: ExpoAppSceneDelegate\b/, 'it opens the window and passes on links'],
+    [
+      /class SceneDelegate: ExpoAppSceneDelegate\b/,
+      'it opens the window, and passes links and life-cycle events on to the app delegate',
+    ],
   ],
   'ios/KUV/Info.plist': [
     [

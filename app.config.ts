@@ -8,6 +8,7 @@ import {
   withAndroidStyles,
   withAppDelegate,
   withMainActivity,
+  withPodfile,
 } from 'expo/config-plugins';
 import {version} from './package.json';
 
@@ -288,4 +289,23 @@ const extendAppDelegate: ConfigPlugin = (app) =>
     return delegate;
   });
 
-export default extendAppDelegate(openLinksOnce(keepLight(startOnlyWhenOpened(keepScreens(keepUpright(config))))));
+// Ruby code that makes the linker keep Objective-C categories in the frameworks of the Firebase packages. Otherwise,
+// analytics could hang or crash at launch. Version 26 of these packages only sets the flag for the app itself.
+const keepCategories = `
+    installer.pods_project.targets.select { |target| target.name.start_with?('RNFB') }.each do |target|
+      target.build_configurations.each { |build| build.build_settings['OTHER_LDFLAGS'] = '$(inherited) -ObjC' }
+    end`;
+
+/** Adds the linker flag that Firebase needs to the iOS project. */
+const linkFirebase: ConfigPlugin = (app) =>
+  withPodfile(app, (podfile) => {
+    const src = podfile.modResults.contents;
+    const place = {anchor: /post_install do \|installer\|/, offset: 1, comment: '#'};
+    const merged = CodeGenerator.mergeContents({tag: 'link-firebase', src, newSrc: keepCategories, ...place});
+    podfile.modResults.contents = merged.contents;
+    return podfile;
+  });
+
+export default linkFirebase(
+  extendAppDelegate(openLinksOnce(keepLight(startOnlyWhenOpened(keepScreens(keepUpright(config)))))),
+);

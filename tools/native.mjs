@@ -64,7 +64,10 @@ const needed = {
       'unencrypted messages would accumulate, even after a sign-out',
     ],
   ],
-  'ios/Podfile': [[/^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$/m, NO_ADVERTISING]],
+  'ios/Podfile': [
+    [/^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$/m, NO_ADVERTISING],
+    [/post_install do .*start_with\?\('RNFB'\).*-ObjC/s, 'analytics could hang or crash at launch'],
+  ],
   'ios/Podfile.properties.json': [
     [/"ios.useFrameworks": "dynamic"/, "by default, the push service's packages only support dynamic linking"],
     [

@@ -194,6 +194,11 @@ const startOnlyWhenOpened: ConfigPlugin = (app) =>
     return manifest;
   });
 
+/** Gives Gradle twice the template's memory, as release builds with this many packages can run out of it. */
+const addBuildMemory = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin<ExpoConfig>([
+  {propName: 'org.gradle.jvmargs', propValueGetter: () => '-Xmx4096m -XX:MaxMetaspaceSize=1024m'},
+]);
+
 /**
  * Keeps the app light in dark mode. Otherwise text without an explicit colour would be white on white, and phones of
  * some makers would recolour the whole app.
@@ -307,5 +312,5 @@ const linkFirebase: ConfigPlugin = (app) =>
   });
 
 export default linkFirebase(
-  extendAppDelegate(openLinksOnce(keepLight(startOnlyWhenOpened(keepScreens(keepUpright(config)))))),
+  extendAppDelegate(openLinksOnce(keepLight(addBuildMemory(startOnlyWhenOpened(keepScreens(keepUpright(config))))))),
 );

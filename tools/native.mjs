@@ -55,6 +55,7 @@ const needed = {
   'android/gradle.properties': [
     [/^android\.packagingOptions\.pickFirsts=\*\*\/libc\+\+_shared\.so$/m, 'several packages contain this file'],
     [/^android\.enableMinifyInReleaseBuilds=false$/m, 'classes that are looked up by name would be missing'],
+    [/^org\.gradle\.jvmargs=.*-XX:MaxMetaspaceSize=1024m\b/m, 'release builds could run out of memory'],
   ],
   'firebase.json': [
     [/"google_analytics_adid_collection_enabled": false/, NO_ADVERTISING],

@@ -214,6 +214,18 @@ const keepLight: ConfigPlugin = (app) =>
     return styles;
   });
 
+/**
+ * Keeps the text in text boxes vertically centred on phones that are set to Thai. Otherwise, Android 15 and newer would
+ * reserve lines for the system's Thai font, which is higher than the app's.
+ */
+const keepTextCentred: ConfigPlugin = (app) =>
+  withAndroidStyles(app, (styles) => {
+    const {assignStylesValue, getAppThemeGroup} = AndroidConfig.Styles;
+    const item = {name: 'android:useLocalePreferredLineHeightForMinimum', value: 'false', targetApi: '35'};
+    styles.modResults = assignStylesValue(styles.modResults, {add: true, parent: getAppThemeGroup(), ...item});
+    return styles;
+  });
+
 // Kotlin code that discards links and notifications that have already been opened, as Android passes them to the app
 // again when it restores the app.
 const forgetLink = `
@@ -311,6 +323,15 @@ const linkFirebase: ConfigPlugin = (app) =>
     return podfile;
   });
 
-export default linkFirebase(
-  extendAppDelegate(openLinksOnce(keepLight(addBuildMemory(startOnlyWhenOpened(keepScreens(keepUpright(config))))))),
-);
+const plugins: ConfigPlugin[] = [
+  keepUpright,
+  keepScreens,
+  startOnlyWhenOpened,
+  addBuildMemory,
+  keepLight,
+  keepTextCentred,
+  openLinksOnce,
+  extendAppDelegate,
+  linkFirebase,
+];
+export default plugins.reduce((app, plugin) => plugin(app), config);

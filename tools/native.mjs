@@ -50,6 +50,10 @@ const needed = {
   'android/app/src/main/res/values/styles.xml': [
     [/name="AppTheme" parent="Theme\.AppCompat\.Light\.NoActionBar"/, 'text would be white on white in dark mode'],
     [/"android:forceDarkAllowed"[^>]*>false</, 'some phones would recolour the app in dark mode'],
+    [
+      /"android:useLocalePreferredLineHeightForMinimum"[^>]*>false</,
+      'text would sit too high in text boxes on phones that are set to Thai',
+    ],
   ],
   'android/app/build.gradle': [[/versionCode 7\b/, SAME_NUMBER]],
   'android/gradle.properties': [

@@ -16,11 +16,12 @@ jest.mock('@/screens', () => {
 
 const Stack = createNativeStackNavigator();
 const move = (step: () => void) => act(async () => step());
-const canSwipe = () =>
+const currentScreenProps = () =>
   screen.UNSAFE_getAllByType(ScreenStackItem).find(({props}) => props.screenId === container.getCurrentRoute()?.key)
-    ?.props.gestureEnabled;
+    ?.props;
+const canSwipe = () => currentScreenProps()?.gestureEnabled;
 
-test('allows swiping back only if it leads to the same screen as the back button', async () => {
+function renderDrawer() {
   navigationStore.setNavigation(rootNavigator);
   render(
     <NavigationContainer<ParamListBase> ref={container}>
@@ -29,6 +30,10 @@ test('allows swiping back only if it leads to the same screen as the back button
       </Stack.Navigator>
     </NavigationContainer>,
   );
+}
+
+test('allows swiping back only if it leads to the same screen as the back button', async () => {
+  renderDrawer();
   await move(() => route('Ranking'));
   expect(canSwipe()).toBe(true);
   await move(() => goBack());
@@ -41,4 +46,10 @@ test('allows swiping back only if it leads to the same screen as the back button
   expect(canSwipe()).toBe(false);
   await move(() => goBack());
   expect(container.getCurrentRoute()?.name).toBe('Noti');
+});
+
+test('only goes back from the event calendar on swipes from the edge, as other swipes turn its pages', async () => {
+  renderDrawer();
+  await move(() => route('CalendarEvent'));
+  expect(currentScreenProps()).toMatchObject({gestureEnabled: true, fullScreenSwipeEnabled: false});
 });

@@ -50,6 +50,9 @@ function getScreenOptions(screen: ScreenRoute) {
     ...options,
     // Disables swiping back where going back asks for confirmation or leads to another tab, as a swipe can do neither.
     gestureEnabled: gestureEnabled && !getOpening(route)?.from && !needsLeaveConfirmation(screen.name),
+    // Only allows swiping back from the edge. From iOS 26, the default is a swipe from anywhere, which would close the
+    // event calendar instead of turning its pages.
+    fullScreenGestureEnabled: false,
     orientation: screen.isLandscape && isTablet ? 'landscape_right' : 'portrait_up',
   });
 }

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import {createServer, type IncomingHttpHeaders, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
+import {create} from 'apisauce';
 import {sessionStore} from '@/core/session/sessionStore';
 import {LOGIN} from './endpoints';
 import {
@@ -126,6 +127,19 @@ test('rejects with an error code if the server is unreachable', async () => {
   expect(failure).toMatchObject({success: false, message: expect.stringMatching(/^[A-Z_]+$/)});
   expect(getFailureMessage(failure)).toMatch(/กรุณาลองใหม่อีกครั้ง$/);
   apiChat.setBaseURL(base);
+});
+
+test.each([
+  ['TIMEOUT_ERROR', 'after the time limit', 30],
+  ['NETWORK_ERROR', 'before the time limit', 30_000],
+  ['NETWORK_ERROR', 'if there is no time limit', 0],
+])('rejects with the code %s for a network error %s', async (message, _, timeout) => {
+  const adapter = async (config: object) => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    throw Object.assign(new Error('Network Error'), {config});
+  };
+  const client = create({baseURL: 'http://kuv.test', timeout, adapter});
+  await expect(GET('/x', client)).rejects.toMatchObject({message});
 });
 
 test('sends the current token in the header', async () => {

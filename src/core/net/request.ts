@@ -168,7 +168,8 @@ interface ApiRequest {
  * `createFailure` for any other status, or if the body isn't a JSON object. Status 401 may also end the session (see
  * `needsSession`).
  *
- * Requests aren't retried. Don't log them or their responses, as they contain card and identity data.
+ * The app doesn't retry requests, but Android and browsers may repeat one, even a POST request, if the connection breaks
+ * before the response has arrived. Don't log requests or their responses, as they contain card and identity data.
  */
 async function send<T>(request: ApiRequest): ResponsePromise<T> {
   const response = await transmit(request);
@@ -202,11 +203,21 @@ const parseEnvelope = (data: unknown): OpenRecord | undefined => {
 };
 
 /**
- * Returns the object to throw for a failed request: the response body, plus `httpStatus`. If the body isn't a JSON
- * object, `message` is the HTTP client's error code. For status 413, `message` says that the file is too large.
+ * Returns the HTTP client's error code. Android reports a timeout as a network error, so a network error counts as a
+ * timeout if the request took at least as long as its time limit.
  */
-function createFailure({status, data, problem}: ApiResponse<OpenRecord>) {
-  const envelope = parseEnvelope(data) ?? {success: false, message: problem ?? 'SERVER_ERROR'};
+function findErrorCode({problem, duration = 0, config}: ApiResponse<OpenRecord>) {
+  const hasTimedOut = problem === 'NETWORK_ERROR' && config?.timeout && duration >= config.timeout;
+  return hasTimedOut ? 'TIMEOUT_ERROR' : (problem ?? 'SERVER_ERROR');
+}
+
+/**
+ * Returns the object to throw for a failed request: the response body, plus `httpStatus`. If the body isn't a JSON
+ * object, `message` is the error code. For status 413, `message` says that the file is too large.
+ */
+function createFailure(response: ApiResponse<OpenRecord>) {
+  const {status, data} = response;
+  const envelope = parseEnvelope(data) ?? {success: false, message: findErrorCode(response)};
   return {...(status === TOO_LARGE ? tooLargeFailure : envelope), httpStatus: status ?? undefined};
 }
 

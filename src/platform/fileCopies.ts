@@ -1,11 +1,11 @@
 import {Platform} from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
-/** Names of folders for picked and resized images, signatures, documents, shared files, and captured views on iOS. */
-const FOLDER = /^(copies|ImagePicker|ImageManipulator|DocumentPicker|png|Download|ReactNative|.+-Inbox)$/;
+/** Names of folders for picked and resized images, signatures, documents, and captured views on iOS. */
+const FOLDER = /^(copies|ImagePicker|ImageManipulator|DocumentPicker|png|ReactNative|.+-Inbox)$/;
 /**
- * Names of images and PDFs outside these folders, such as cached PDFs, captured views on Android, and stamped photos
- * and downloads on iOS.
+ * Names of images and PDFs outside these folders, such as cached and shared PDFs, captured views on Android, and stamped
+ * photos and downloads on iOS.
  */
 const FILE = /\.(jpe?g|png|pdf)(\.tmp)?$/i;
 

@@ -1,4 +1,3 @@
-import {Platform} from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import Share from 'react-native-share';
 import {openUnlessSystemSheetIsOpen} from './systemSheet';
@@ -12,19 +11,18 @@ export interface SharedFile {
   message: string;
 }
 
-/** Name without extension for files that are shared as `data:` URLs. The recipient sees it. */
-const FILE_NAME = 'KUV';
-
 /**
- * Returns a URL from which the file can be shared, and copies the file if necessary. A copy replaces the previous one
- * with the same name.
+ * Returns a name without extension for a file that is shared as a `data:` URL. The recipient sees the name. It contains
+ * the time, as another app may still be reading the previously shared file.
  */
+const createFileName = () => `KUV-${new Date().toTimeString().slice(0, 8).replaceAll(':', '')}`;
+
+/** Returns the URL of a file that other apps can read, and copies the file if necessary. */
 async function prepareForSharing(url: string): Promise<string> {
   const {dirs, cp, writeFile} = BlobUtil.fs;
-  // iOS uses the file name as the title of the shared content, so a `data:` URL is saved as a file.
   const [, extension, content] = url.match(/^data:\w+\/(\w+);base64,(.*)$/s) ?? [];
-  if (Platform.OS === 'ios' && content) {
-    const path = `${dirs.CacheDir}/${FILE_NAME}.${extension}`;
+  if (extension) {
+    const path = `${dirs.CacheDir}/${createFileName()}.${extension}`;
     await writeFile(path, content, 'base64');
     return toFileUrl(path);
   }
@@ -39,9 +37,9 @@ async function prepareForSharing(url: string): Promise<string> {
 
 /** Opens the device's share sheet for a file. Resolves when the user has shared the file or cancelled. */
 export async function shareFile({path, type, message}: SharedFile) {
-  const url = await prepareForSharing(toFileUrl(path));
-  await openUnlessSystemSheetIsOpen(() =>
-    // Android uses `filename` for `data:` URLs. By default, the name would be a long number.
-    Share.open({url, type, message, filename: FILE_NAME, failOnCancel: false, useInternalStorage: true}),
-  );
+  await openUnlessSystemSheetIsOpen(async () => {
+    // Written only if the sheet can open, as the copy could otherwise replace the file that is just being shared.
+    const url = await prepareForSharing(toFileUrl(path));
+    await Share.open({url, type, message, failOnCancel: false});
+  });
 }

@@ -6,8 +6,15 @@ import {randomBytes} from './randomBytes';
 
 const KEY = 'biometric_key';
 
-/** Errors after which the user can simply try again, such as a cancelled prompt. */
-const RETRYABLE_ERRORS = ['user_cancel', 'system_cancel', 'app_cancel', 'authentication_failed', 'timeout'];
+/** Errors after which the user can simply try again, such as a cancelled prompt or an unreadable fingerprint. */
+const RETRYABLE_ERRORS = [
+  'user_cancel',
+  'system_cancel',
+  'app_cancel',
+  'authentication_failed',
+  'timeout',
+  'unable_to_process',
+];
 /**
  * Thrown if the sensor can't be used, for example because it is locked or the user has denied access. Also thrown if the
  * user presses "Enter Password", which iPhones offer after a failed attempt.

@@ -91,7 +91,7 @@ describe('sign-in by fingerprint or face', () => {
     return messages;
   };
 
-  test.each(['user_cancel', 'system_cancel', 'authentication_failed', 'timeout'])(
+  test.each(['user_cancel', 'system_cancel', 'authentication_failed', 'timeout', 'unable_to_process'])(
     'can be repeated after the error "%s"',
     async (error) => {
       expect(await tryWith(error)).toEqual([]);

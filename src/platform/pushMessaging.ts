@@ -1,4 +1,5 @@
 import {
+  getAPNSToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -21,6 +22,8 @@ import {messageBeforeRestart, recordOpening, wasLaunchHandled} from './restart';
  */
 const CHANNEL = firebase['react-native'].messaging_android_notification_channel_id;
 const TOKEN_TIMEOUT = 5000;
+/** Interval in milliseconds at which an iPhone checks whether Apple's push service has responded. */
+const APPLE_CHECK_INTERVAL = 250;
 const TOPICS = 'topics';
 
 type Received = {messageId?: string; notification?: {title?: string; body?: string}; data?: Record<string, unknown>};
@@ -42,6 +45,29 @@ async function openChannel() {
     importance: Notifications.AndroidImportance.HIGH,
     vibrationPattern: [0, 1000],
   });
+}
+
+/** Resolves when Apple's push service has sent its own token to the iPhone, or after `TOKEN_TIMEOUT`. */
+async function waitForAppleToken() {
+  for (let waited = 0; waited < TOKEN_TIMEOUT; waited += APPLE_CHECK_INTERVAL) {
+    // Rejects while the iPhone isn't registered with Apple's push service.
+    if (await getAPNSToken(getMessaging()).catch(() => null)) return;
+    await delay(APPLE_CHECK_INTERVAL);
+  }
+}
+
+/**
+ * Requests the device's token. Right after the app's start, the request fails on iPhones, as Apple's push service hasn't
+ * responded yet. The request is repeated once it has.
+ */
+async function requestToken(): Promise<string> {
+  try {
+    return await getToken(getMessaging());
+  } catch (failure) {
+    if (Platform.OS !== 'ios') throw failure;
+    await waitForAppleToken();
+    return getToken(getMessaging());
+  }
 }
 
 /** The push topics to which this phone might be subscribed, including those that it couldn't unsubscribe from. */
@@ -85,7 +111,7 @@ async function messageAtLaunch(): Promise<PushMessage | null> {
 export const pushMessaging = {
   /** Requests the device's token in advance, as this may take longer than a sign-in waits for the token. */
   async prepareToken() {
-    await getToken(getMessaging());
+    await requestToken();
   },
 
   /**
@@ -98,7 +124,7 @@ export const pushMessaging = {
     const tooLate = delay(TOKEN_TIMEOUT).then(() =>
       Promise.reject(new Error('The push service did not respond in time.')),
     );
-    return Promise.race([getToken(getMessaging()), tooLate]);
+    return Promise.race([requestToken(), tooLate]);
   },
 
   /**

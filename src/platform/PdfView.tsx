@@ -10,16 +10,16 @@ import {Spinner} from './Spinner';
 /** How long a loaded document is cached, in seconds. */
 const DAY = 24 * 60 * 60;
 
-/** Displays the pages of a PDF one below the other, or a single page. */
+/**
+ * Displays the pages of a PDF one below the other, or a single page. Only used on iPhones, as `Pdf` crashes Android apps if
+ * it is closed while it is drawing.
+ */
 export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const sheet = useRef<ViewInstance>(null);
-  const [{count, shape}, setDocument] = useState({count: 0, shape: PAPER_RATIO});
+  const [{count, shape}, setDocument] = useState({count: 1, shape: PAPER_RATIO});
   const [isFailed, setFailed] = useState(false);
   const loaded = useRef(new Set<number>());
-
-  // `singlePage` is off until the number of pages is known, as `Pdf` would otherwise report only one page on Android.
-  const isCounted = count > 0;
-  const pages = page ? [page] : Array.from({length: Math.max(count, 1)}, (_, index) => index + 1);
+  const pages = page ? [page] : Array.from({length: count}, (_, index) => index + 1);
 
   useImperativeHandle(ref, () => ({
     async capture(quality) {
@@ -38,19 +38,19 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
     <View ref={sheet} collapsable={false} style={[styles.paper, style]}>
       {pages.map((number, index) => (
         <Pdf
-          key={isCounted ? number : 'whole'}
+          key={number}
           source={{uri: source, cache: true, expiration: DAY}}
           page={number}
-          singlePage={isCounted}
+          singlePage
           fitPolicy={0}
           spacing={0}
           trustAllCerts={false}
           renderActivityIndicator={() => <Spinner size="large" color={color.red_main} />}
           onLoadComplete={(found, _path, {width, height}) => {
-            if (isCounted) loaded.current.add(number);
+            loaded.current.add(number);
             if (index) return;
-            setDocument({count: count || found, shape: width / height});
-            if (!count) onPages?.(found);
+            setDocument({count: found, shape: width / height});
+            onPages?.(found);
           }}
           onError={() => {
             loaded.current.clear();

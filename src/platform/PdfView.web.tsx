@@ -1,11 +1,12 @@
-import type {PDFDocumentLoadingTask, PDFDocumentProxy} from 'pdfjs-dist';
-import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
+import type {PDFDocumentLoadingTask, PDFPageProxy} from 'pdfjs-dist';
+import {useImperativeHandle} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
 import {createFileUrl} from './browserFiles';
 import {PdfError} from './PdfError';
 import {PAPER_RATIO, type PdfViewProps} from './pdfTypes';
 import {Spinner} from './Spinner';
+import {usePdfPages} from './usePdfPages';
 
 /** Minimum width of a rendered page in pixels, so that a saved image is legible. */
 const MIN_WIDTH = 1240;
@@ -42,84 +43,40 @@ async function openDocument(source: string) {
   return getDocument({data: new Uint8Array(await response.arrayBuffer()), worker, isEvalSupported: false});
 }
 
-/**
- * Labels the pages with their text, as screen readers only see images. Scanned pages have no text, and keep the page
- * number as their label.
- */
-async function labelPagesByText(pdf: PDFDocumentProxy, pages: readonly HTMLCanvasElement[], first: number) {
-  for (const [index, canvas] of pages.entries()) {
-    const {items} = await (await pdf.getPage(first + index)).getTextContent();
-    const text = items.map((item) => ('str' in item ? item.str + (item.hasEOL ? ' ' : '') : '')).join('');
-    if (text.trim()) canvas.setAttribute('aria-label', text.trim());
-  }
+const closeDocument = (opening: PDFDocumentLoadingTask) => opening.destroy();
+
+/** Labels a page with its text, as screen readers only see an image. Scanned pages have no text, and keep their label. */
+async function labelByText(page: PDFPageProxy, canvas: HTMLCanvasElement) {
+  const {items} = await page.getTextContent();
+  const text = items.map((item) => ('str' in item ? item.str + (item.hasEOL ? ' ' : '') : '')).join('');
+  if (text.trim()) canvas.setAttribute('aria-label', text.trim());
 }
 
-/**
- * Renders `onlyPage`, or all pages one after the other. After each page, calls `show` with the pages rendered so far
- * and the number of pages in the document.
- */
-async function renderPages(
-  opening: Promise<PDFDocumentLoadingTask>,
-  onlyPage: number | undefined,
-  show: (pages: HTMLCanvasElement[], count: number) => void,
-) {
-  const pdf = await (await opening).promise;
-  const pages: HTMLCanvasElement[] = [];
-  const first = onlyPage ?? 1;
-  for (let number = first; number <= (onlyPage ?? pdf.numPages); number++) {
-    const page = await pdf.getPage(number);
-    const width = Math.max(MIN_WIDTH, window.innerWidth * window.devicePixelRatio);
-    const viewport = page.getViewport({scale: width / page.getViewport({scale: 1}).width});
-    const canvas = Object.assign(document.createElement('canvas'), {width, height: Math.round(viewport.height)});
-    canvas.style.cssText = 'display: block; width: 100%';
-    canvas.setAttribute('role', 'img');
-    canvas.setAttribute('aria-label', `เอกสารหน้า ${number}`);
-    await page.render({canvas, viewport}).promise;
-    pages.push(canvas);
-    show([...pages], pdf.numPages);
-  }
-  // Not awaited, so that the pages can be captured immediately. Rejects if the document is closed early, which can be
-  // ignored.
-  labelPagesByText(pdf, pages, first).catch(() => {});
-  return pages;
+async function renderPage(opening: PDFDocumentLoadingTask, number: number) {
+  const pdf = await opening.promise;
+  const page = await pdf.getPage(number);
+  const width = Math.max(MIN_WIDTH, window.innerWidth * window.devicePixelRatio);
+  const viewport = page.getViewport({scale: width / page.getViewport({scale: 1}).width});
+  const canvas = Object.assign(document.createElement('canvas'), {width, height: Math.round(viewport.height)});
+  canvas.style.cssText = 'display: block; width: 100%';
+  canvas.setAttribute('role', 'img');
+  canvas.setAttribute('aria-label', `เอกสารหน้า ${number}`);
+  await page.render({canvas, viewport}).promise;
+  // Not awaited, so that the page appears immediately. Rejects if the document is closed early, which can be ignored.
+  labelByText(page, canvas).catch(() => {});
+  return {page: canvas, count: pdf.numPages};
 }
 
 /** Displays the pages of a PDF one below the other, or a single page. */
 export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
-  const [opening, setOpening] = useState<Promise<PDFDocumentLoadingTask>>();
-  const [pages, setPages] = useState<HTMLCanvasElement[]>([]);
-  const [isFailed, setFailed] = useState(false);
-  const [attempt, setAttempt] = useState(0);
-  const rendering = useRef<Promise<HTMLCanvasElement[]>>(undefined);
-  const reportCount = useEffectEvent((count: number) => onPages?.(count));
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `attempt` has to reopen the document
-  useEffect(() => {
-    const task = openDocument(source);
-    setOpening(task);
-    setPages([]);
-    setFailed(false);
-    return () => {
-      task.then((opened) => opened.destroy()).catch(() => {});
-    };
-  }, [source, attempt]);
-
-  // If `page` changes, the previous page remains visible until the new one has been rendered.
-  useEffect(() => {
-    if (!opening) return;
-    let isCurrent = true;
-    rendering.current = renderPages(opening, page, (drawn, count) => {
-      if (!isCurrent) return;
-      setPages(drawn);
-      reportCount(count);
-    });
-    rendering.current.catch(() => {
-      if (isCurrent) setFailed(true);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [opening, page]);
+  const {pages, rendering, isFailed, retry} = usePdfPages({
+    source,
+    page,
+    onPages,
+    openDocument,
+    closeDocument,
+    renderPage,
+  });
 
   useImperativeHandle(ref, () => ({
     async capture(quality) {
@@ -135,7 +92,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
 
   return (
     <View style={[styles.paper, !pages.length && {aspectRatio: PAPER_RATIO}, style]}>
-      {isFailed && <PdfError onRetry={() => setAttempt((before) => before + 1)} />}
+      {isFailed && <PdfError onRetry={retry} />}
       {!pages.length && !isFailed && <Spinner size="large" color={color.red_main} />}
       {pages.map((canvas, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: `ref` sets the canvas of each element on every render
@@ -146,7 +103,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
 }
 
 /** Joins several pages into one image, from top to bottom. Scales it down if it would have more than `maxPixels`. */
-function joinPages(pages: HTMLCanvasElement[], maxPixels = Number.POSITIVE_INFINITY) {
+function joinPages(pages: readonly HTMLCanvasElement[], maxPixels = Number.POSITIVE_INFINITY) {
   const {width} = pages[0];
   const height = pages.reduce((sum, page) => sum + page.height, 0);
   const scale = Math.min(1, Math.sqrt(maxPixels / (width * height)));

@@ -95,31 +95,21 @@ test('starts the app without its fonts if there is no space to store them', asyn
 test('displays and captures all pages of a document', async () => {
   const document = createRef<PdfViewHandle>();
   render(<PdfView ref={document} source="https://a/1.pdf" />);
-  const viewers = () => screen.UNSAFE_getAllByType(Pdf);
+  const viewers = () => screen.UNSAFE_getAllByType(Pdf).map(({props}) => props);
   const load = () => {
-    for (const {props} of viewers())
-      act(() => props.onLoadComplete(props.singlePage ? 1 : 3, '', {width: 210, height: 297}));
+    for (const {onLoadComplete} of viewers()) act(() => onLoadComplete(3, '', {width: 210, height: 297}));
   };
   load();
   await expect(document.current?.capture(1)).rejects.toThrow();
   load();
   expect(await document.current?.capture(1)).toBe('/picture.jpg');
-  expect(viewers().map(({props}) => [props.page, props.singlePage])).toEqual([
-    [1, true],
-    [2, true],
-    [3, true],
-  ]);
+  expect(viewers().map(({page}) => page)).toEqual([1, 2, 3]);
 });
 
 test('displays the remaining pages of a document when the `page` prop is removed', () => {
   const {rerender} = render(<PdfView source="https://a/1.pdf" page={1} />);
   const viewers = () => screen.UNSAFE_getAllByType(Pdf).map(({props}) => props);
-  const load = () => {
-    for (const {singlePage, onLoadComplete} of viewers())
-      act(() => onLoadComplete(singlePage ? 1 : 2, '', {width: 210, height: 297}));
-  };
-  load();
-  load();
+  act(() => viewers()[0].onLoadComplete(2, '', {width: 210, height: 297}));
   expect(viewers().map(({page}) => page)).toEqual([1]);
   rerender(<PdfView source="https://a/1.pdf" />);
   expect(viewers().map(({page}) => page)).toEqual([1, 2]);

@@ -1,0 +1,93 @@
+import {requireNativeModule} from 'expo';
+import {useImperativeHandle, useMemo, useRef, useState} from 'react';
+import {Image, PixelRatio, StyleSheet, View, type ViewInstance} from 'react-native';
+import BlobUtil from 'react-native-blob-util';
+import {captureRef} from 'react-native-view-shot';
+import {color} from '@/core/theme/color';
+import {PdfError} from './PdfError';
+import {NOT_RENDERED, PAPER_RATIO, type PdfViewProps} from './pdfTypes';
+import {Spinner} from './Spinner';
+import {usePdfPages} from './usePdfPages';
+
+interface PageImage {
+  uri: string;
+  /** Ratio of width to height. */
+  shape: number;
+}
+
+/** The native module in `modules/pdf-pages`. */
+const PdfPages = requireNativeModule<{
+  /** Draws a page, counted from 1, as an image with the given width in pixels. `count` is the number of pages. */
+  draw(path: string, number: number, width: number): Promise<PageImage & {count: number}>;
+}>('PdfPages');
+
+/** Saves a document in the cache folder and returns its path. */
+async function saveDocument(source: string): Promise<string> {
+  const path = `${BlobUtil.fs.dirs.CacheDir}/${Math.random()}.pdf`;
+  if (source.startsWith('data:')) {
+    await BlobUtil.fs.writeFile(path, source.slice(source.indexOf(',') + 1), 'base64');
+    return path;
+  }
+  const response = await BlobUtil.config({path}).fetch('GET', source);
+  const {status} = response.info();
+  if (status >= 400) throw new Error(`Failed to download the document: ${status}`);
+  return path;
+}
+
+/** Displays the pages of a PDF one below the other, or a single page. */
+export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
+  const sheet = useRef<ViewInstance>(null);
+  const [width, setWidth] = useState(0);
+  const loadedImages = useRef(new Set<string>());
+  const renderPage = useMemo(() => {
+    if (!width) return;
+    return async (path: string, number: number) => {
+      const {count, ...image} = await PdfPages.draw(path, number, PixelRatio.getPixelSizeForLayoutSize(width));
+      return {page: image, count};
+    };
+  }, [width]);
+  const {pages, isComplete, isFailed, retry} = usePdfPages({
+    source,
+    page,
+    onPages,
+    openDocument: saveDocument,
+    renderPage,
+  });
+
+  useImperativeHandle(ref, () => ({
+    async capture(quality) {
+      if (!isComplete || !pages.every(({uri}) => loadedImages.current.has(uri))) throw new Error(NOT_RENDERED);
+      return captureRef(sheet, {format: 'jpg', quality});
+    },
+  }));
+
+  return (
+    <View
+      ref={sheet}
+      collapsable={false}
+      onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+      style={[styles.paper, !pages.length && {aspectRatio: PAPER_RATIO}, style]}
+    >
+      {isFailed && <PdfError onRetry={retry} />}
+      {!pages.length && !isFailed && <Spinner size="large" color={color.red_main} />}
+      {pages.map(({uri, shape}, index) => (
+        <Image
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its position
+          key={index}
+          source={{uri}}
+          alt={`เอกสารหน้า ${(page ?? 1) + index}`}
+          // By default, Android reduces the resolution of large images.
+          resizeMethod="none"
+          // By default, Android fades images in, so a captured image could be too light.
+          fadeDuration={0}
+          onLoad={() => loadedImages.current.add(uri)}
+          style={{width: '100%', aspectRatio: shape}}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  paper: {width: '100%', justifyContent: 'center', backgroundColor: '#fff'},
+});

@@ -288,6 +288,21 @@ test('keeps the scroll position of a form when a bottom sheet closes', async ({p
   await expect(last).toBeInViewport();
 });
 
+test('shows scanned documents whose images are compressed as JPEG 2000 or JBIG2', async ({page}) => {
+  // The left half of this page is a red JPEG 2000 image, the right half a black JBIG2 image.
+  const headers = {'Access-Control-Allow-Origin': '*'};
+  await page.route('**/manual.pdf', (route) => route.fulfill({path: 'e2e/files/scan.pdf', headers}));
+  await open(page, 'pdf');
+  const colours = await page.locator('canvas').evaluate((sheet: HTMLCanvasElement) => {
+    const colourAt = (x: number) => sheet.getContext('2d')?.getImageData(sheet.width * x, sheet.height / 2, 1, 1).data;
+    return [0.25, 0.75].map((x) => [...(colourAt(x) ?? [])].slice(0, 3));
+  });
+  expect(colours).toEqual([
+    [200, 40, 40],
+    [0, 0, 0],
+  ]);
+});
+
 const KEYBOARD = 300;
 
 /** Simulates the opening of a phone's on-screen keyboard. */

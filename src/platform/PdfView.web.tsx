@@ -32,7 +32,7 @@ const startWorker = () =>
 
 /** Opens a document, and loads the PDF library if necessary. */
 async function openDocument(source: string) {
-  const {getDocument, PDFWorker} = await import('pdfjs-dist/legacy/build/pdf.mjs');
+  const {getDocument, PDFWorker, version} = await import('pdfjs-dist/legacy/build/pdf.mjs');
   pdfWorker ??= startWorker();
   // Downloads the document without the PDF library, as cancelling the library's download causes an error that can't be
   // caught. Doesn't use the browser's cache, as a document keeps its URL when it is signed, and as the next user of the
@@ -40,7 +40,16 @@ async function openDocument(source: string) {
   const [port, response] = await Promise.all([pdfWorker, fetch(source, {cache: 'no-store'})]);
   if (!response.ok) throw new Error(`Failed to fetch the document: ${response.status}`);
   const worker = PDFWorker.create({port} as object);
-  return getDocument({data: new Uint8Array(await response.arrayBuffer()), worker, isEvalSupported: false});
+  return getDocument({
+    data: new Uint8Array(await response.arrayBuffer()),
+    worker,
+    isEvalSupported: false,
+    // The site's Content Security Policy blocks WebAssembly.
+    useWasm: false,
+    // Folder from which the worker loads the decoder for JPEG 2000 images, once a document contains such an image. In
+    // development, this is the package's own folder. `tools/web/build.mjs` copies the decoder for the site.
+    wasmUrl: __DEV__ ? '/[metro-project]/node_modules/pdfjs-dist/wasm/' : `/assets/pdfjs-${version}/`,
+  });
 }
 
 const closeDocument = (opening: PDFDocumentLoadingTask) => opening.destroy();

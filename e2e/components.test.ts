@@ -305,13 +305,13 @@ test('shows scanned documents whose images are compressed as JPEG 2000 or JBIG2'
 
 const KEYBOARD = 300;
 
-/** Simulates the opening of a phone's on-screen keyboard. */
-const raiseKeyboard = (page: Page) =>
+/** Simulates the opening of a phone's on-screen keyboard, or its closing if `height` is 0. */
+const raiseKeyboard = (page: Page, height = KEYBOARD) =>
   page.evaluate((hidden) => {
     const seen = window.visualViewport as VisualViewport;
-    Object.defineProperty(seen, 'height', {value: window.innerHeight - hidden});
+    Object.defineProperty(seen, 'height', {value: window.innerHeight - hidden, configurable: true});
     seen.dispatchEvent(new Event('resize'));
-  }, KEYBOARD);
+  }, height);
 
 /**
  * Simulates a browser that moves the page up by the height of the keyboard to show the page's lower end, and then fires
@@ -350,13 +350,17 @@ test("keeps the focused field of a dialog visible above a phone's keyboard", asy
   await expect.poll(async () => (await field.boundingBox())?.y).toBeGreaterThan(KEYBOARD);
 });
 
-test("keeps flash messages visible while a phone's keyboard is open", async ({page}) => {
+test("keeps flash messages at the top of the visible area when a phone's keyboard opens and closes", async ({page}) => {
   await open(page, 'overlays');
   await raiseKeyboard(page);
   await movePage(page);
   await button(page, 'บันทึกข้อมูลสำเร็จ').click();
-  const notice = page.getByRole('alert');
-  await expect.poll(async () => (await notice.boundingBox())?.y).toBeGreaterThan(KEYBOARD);
+  const noticeTop = async () => (await page.getByRole('alert').boundingBox())?.y;
+  await expect.poll(noticeTop).toBeGreaterThan(KEYBOARD);
+
+  // Like Safari on iOS 26, still reports the offset of the moved page.
+  await raiseKeyboard(page, 0);
+  await expect.poll(noticeTop).toBeLessThan(KEYBOARD / 3);
 });
 
 test('hides the dialogs of a screen while another screen covers it', async ({page}) => {

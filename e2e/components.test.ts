@@ -120,6 +120,34 @@ test('replaces the birth date when the user types another date', async ({page}) 
   }
 });
 
+test("records a birth date on an iPhone only if the user picks one in the phone's date picker", async ({page}) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'userAgent', {value: 'iPhone'});
+    // Like an iPhone, fills an empty date input with today's date when the date picker opens.
+    document.addEventListener('focusin', ({target}) => {
+      if (!(target instanceof HTMLInputElement) || target.type !== 'date' || target.value) return;
+      target.valueAsDate = new Date();
+      target.dispatchEvent(new Event('input', {bubbles: true}));
+    });
+  });
+  await open(page, 'inputs');
+  const birthday = button(page, 'วันเกิด');
+  const picker = page.locator('input[type=date]');
+  await birthday.click();
+  await picker.blur();
+  await expect(picker).toHaveCount(0);
+  await expect(birthday).toHaveText('');
+
+  await birthday.click();
+  const initialDate = await picker.inputValue();
+  for (const reset of ['', initialDate]) {
+    await picker.fill('1990-05-05');
+    await expect(birthday).toHaveText('05-05-2533');
+    await picker.fill(reset);
+    await expect(birthday).toHaveText('');
+  }
+});
+
 test('the user can add an option that the search does not find', async ({page}) => {
   await open(page, 'option-sheets');
   const search = page.getByRole('searchbox');

@@ -1,4 +1,5 @@
 import {useEffect, useRef} from 'react';
+import {isIphoneOrIpad} from './browserLimits';
 import type {DateDialogProps} from './DateDialog';
 import {MIN_FONT_SIZE} from './TextInput';
 
@@ -6,7 +7,7 @@ import {MIN_FONT_SIZE} from './TextInput';
  * An invisible date input that opens the browser's date picker. `onClose` is only called when the input loses focus, as
  * browsers already report dates while the user is still typing.
  */
-export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
+export function DateDialog({visible, date: initialDate, label, onPick, onClose}: DateDialogProps) {
   const input = useRef<HTMLInputElement>(null);
   useEffect(() => {
     if (!visible) return;
@@ -19,14 +20,20 @@ export function DateDialog({visible, label, onPick, onClose}: DateDialogProps) {
   }, [visible]);
 
   if (!visible) return null;
+  // When an iPhone opens its date picker, it fills an empty input with today's date and reports it as a change. So the
+  // input isn't empty there, and its initial date is treated as no date. The Swedish date format is "YYYY-MM-DD".
+  const initialValue = isIphoneOrIpad() ? initialDate.toLocaleDateString('sv') : undefined;
   return (
     <input
       ref={input}
       type="date"
       // Limits the year to four digits.
       max="9999-12-31"
+      defaultValue={initialValue}
       aria-label={label}
       onChange={({target}) => {
+        if (initialValue && ['', initialValue].includes(target.value)) return onPick(undefined);
+        // In other browsers, the value is empty while the typed date is incomplete.
         if (!target.value) return;
         // Without a time, the date would be parsed as UTC.
         const date = new Date(`${target.value}T00:00`);

@@ -1,3 +1,4 @@
+import 'react-native-gesture-handler/jestSetup';
 import mockStore from '@react-native-async-storage/async-storage/jest/async-storage-mock';
 import type {ReactNode} from 'react';
 

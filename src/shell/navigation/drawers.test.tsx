@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
 import {NavigationContainer, type ParamListBase} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render, screen} from '@testing-library/react-native';

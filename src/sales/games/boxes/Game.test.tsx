@@ -1,6 +1,5 @@
-import {shownOf} from '@test/shownOf';
-import 'react-native-gesture-handler/jestSetup';
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Image} from 'react-native';
 import {keyValueStore} from '@/platform/keyValueStore';

@@ -1,4 +1,4 @@
-import {columnWidth} from './scaling';
+import {columnWidth, suitsWidth, width} from './scaling';
 
 test.each([
   ['a phone', [375, 812], [375, 812], [375, false]],
@@ -13,6 +13,10 @@ test.each([
     const {width, isTablet}: typeof import('./scaling') = require('./scaling');
     expect([width, isTablet]).toEqual(expected);
   });
+});
+
+test('the sizes suit a window that is narrower by the system bars, but not a window that was resized', () => {
+  expect([0.88, 1.12, 0.8, 1.2].map((share) => suitsWidth(width * share))).toEqual([true, true, false, false]);
 });
 
 test('seven columns fit into one row at every screen width', () => {

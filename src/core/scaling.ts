@@ -7,13 +7,17 @@ const DESIGN_HEIGHT = 812;
 // Read only once, so that sizes stay the same when the device is rotated or the window is resized.
 export const {width, height} = uprightWindow();
 
-const hasRoom = (window: {width: number}) => window.width >= 600;
-
 /** Whether the window is wide enough for the tablet layouts. */
-export const isTablet = hasRoom({width});
+export const isTablet = width >= 600;
 
-/** Whether `isTablet` has become outdated, for example because a foldable phone was opened or closed. */
-export const isRefolded = () => hasRoom(uprightWindow()) !== isTablet;
+/** Returns the current width of the window, which may have changed since the app's start. */
+export const currentWidth = () => uprightWindow().width;
+
+/**
+ * Whether sizes that are calculated from `width` suit a window of another width. Tolerates small differences, such as the
+ * system bars beside the app when a tablet is rotated.
+ */
+export const suitsWidth = (otherWidth: number) => Math.abs(otherWidth / width - 1) < 0.15;
 
 /** Scales a horizontal size from the designs to the width of the window. */
 export const scale = (n: number) => (width / DESIGN_WIDTH) * n;

@@ -1,14 +1,14 @@
 import {reloadAppAsync} from 'expo';
 import {Dimensions} from 'react-native';
 import {delay} from '@/core/clock';
-import {isRefolded, isTablet} from '@/core/scaling';
+import {currentWidth, suitsWidth} from '@/core/scaling';
 import type {PushMessage} from '@/core/types/push';
 import {keyValueStore} from './keyValueStore';
 
 const KEY = 'restarted';
 /**
- * Milliseconds to wait for the final size of the window. The size changes gradually while a foldable device is opened
- * or closed.
+ * Milliseconds for which the width of the window has to stay the same before the app restarts. The width changes gradually
+ * while the user resizes the window, or opens or closes a foldable device.
  */
 const RESIZE_TIME = 500;
 /**
@@ -19,8 +19,8 @@ const RESIZE_TIME = 500;
 const JUST_NOW = 10_000;
 
 interface Restart {
-  /** Whether the app should use the tablet layouts after the restart. */
-  isTablet: boolean;
+  /** The width of the window for which the app restarted. */
+  width: number;
   /** Whether to ignore the link or message that launched the app. */
   isSeenTo: boolean;
   /** The message that was tapped just before the restart. Stored because the OS delivers most messages only once. */
@@ -74,41 +74,41 @@ interface RestartCallbacks {
   persistWork(): Promise<unknown>;
 }
 
-async function restart(last: Restart | null) {
-  const next: Restart = {isTablet: !isTablet, ...openings(last)};
+async function restart(width: number, last: Restart | null) {
+  const next: Restart = {width, ...openings(last)};
   await keyValueStore.write(KEY, JSON.stringify(next)).catch(() => {});
   return reloadAppAsync();
 }
 
 /**
- * Restarts the app when its window changes between phone and tablet size, for example because the user has opened a
- * foldable device. This is necessary because `scaling.ts` reads the size of the window only at the start.
+ * Restarts the app when its window becomes much wider or narrower, for example because the user has resized it on an iPad
+ * or opened a foldable device. This is necessary because `scaling.ts` reads the size of the window only at the start.
  */
-export function restartWhenRefolded({isBusy, persistWork}: RestartCallbacks) {
+export function restartWhenResized({isBusy, persistWork}: RestartCallbacks) {
   // Reads and removes the record of the last restart right away, as it is only valid for this start.
   void getLastRestart();
   const startedAt = Date.now();
   /**
    * Whether the app has just restarted, but the OS reported the old window size again. Another restart wouldn't help.
-   * Later, a different size means that the user has folded or unfolded the device again.
+   * Later, a different size means that the user has resized the window again.
    */
-  const wasInVain = (last: Restart | null) => !!last && last.isTablet !== isTablet && Date.now() - startedAt < JUST_NOW;
+  const wasInVain = (last: Restart | null) => !!last && !suitsWidth(last.width) && Date.now() - startedAt < JUST_NOW;
 
   let isWatching = false;
   const watch = async () => {
     if (isWatching) return;
     isWatching = true;
-    while (isRefolded()) {
+    for (let width = currentWidth(); !suitsWidth(width); width = currentWidth()) {
       await delay(RESIZE_TIME);
-      if (isBusy() || !isRefolded()) continue;
+      if (isBusy() || currentWidth() !== width) continue;
       const last = await getLastRestart();
       if (wasInVain(last)) break;
       await persistWork();
-      return restart(last);
+      return restart(width, last);
     }
     isWatching = false;
   };
   Dimensions.addEventListener('change', watch);
-  // Checks the window size right away, as the user may have folded or unfolded the device while the app was loading.
+  // Checks the window size right away, as the user may have resized the window while the app was loading.
   void watch();
 }

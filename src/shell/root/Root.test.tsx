@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {DeviceEventEmitter} from 'react-native';
 import {ModalFrame} from '@/kit/base/ModalFrame';
-import {restartWhenRefolded} from '@/platform/restart';
+import {restartWhenResized} from '@/platform/restart';
 import {openUnlessSystemSheetIsOpen} from '@/platform/systemSheet';
 import {Root} from './Root';
 import {container, rootNavigator, setTreeMoves} from './rootNavigator';
@@ -33,7 +33,7 @@ test("a phone's back key calls `goBack` only once", async () => {
   expect(container.getCurrentRoute()?.name).toBe('Login');
 });
 
-const [[{isBusy}]] = jest.mocked(restartWhenRefolded).mock.calls;
+const [[{isBusy}]] = jest.mocked(restartWhenResized).mock.calls;
 
 test("doesn't restart the app while a dialog is open", () => {
   render(<Root />);

@@ -13,7 +13,7 @@ import {DropDownAlert} from '@/kit/base/DropDownAlert';
 import {keepFieldVisibleOnIos} from '@/platform/fieldVisibility';
 import {leaveFieldWithKeyboard} from '@/platform/leaveFieldWithKeyboard';
 import {openWindows} from '@/platform/openWindows';
-import {restartWhenRefolded} from '@/platform/restart';
+import {restartWhenResized} from '@/platform/restart';
 import {onSystemBack} from '@/platform/systemBack';
 import {handleAppTouch, isSystemSheetOpen} from '@/platform/systemSheet';
 import {Login} from '../account/Login';
@@ -41,7 +41,7 @@ const hasWorkInProgress = () => {
   const state = container.getRootState();
   return !state || hasUnsavedForm(state) || openWindows.length > 0 || isSystemSheetOpen() || isReadingPicture();
 };
-restartWhenRefolded({isBusy: hasWorkInProgress, persistWork: persistBegunJobs});
+restartWhenResized({isBusy: hasWorkInProgress, persistWork: persistBegunJobs});
 
 /** The root component. Everything behind the sign-in screen is loaded later. */
 export function Root() {

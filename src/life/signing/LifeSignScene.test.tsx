@@ -4,7 +4,9 @@ import {scrawl} from '@test/signaturePad';
 import {comes} from '@test/socket';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
+import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import type {LifeSigningRecord} from '@/core/records/life';
+import {clearBegunForms} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import {PdfView} from '@/platform/PdfView';
 import {shareLink} from '@/platform/shareLink';
@@ -38,6 +40,7 @@ const unsigned: LifeSigningRecord = {
 const signed = {...unsigned, is_main_sign: true, is_sign: true, location: 'บ้าน'};
 
 beforeEach(() => {
+  clearBegunForms();
   sessionStore.set({card_ins_type_life: 'A', isMember: false});
   jest.mocked(shareLink).mockClear();
 });
@@ -91,6 +94,22 @@ test('offers the signing methods after a successful retry', async () => {
   expect(app.bodies(METHOD).at(-1)).toEqual({quo_num: 'KV1', sign_method: 'offline'});
   expect(screen.getByLabelText(PLACE).props.value).toBe('');
 });
+
+test.each([
+  ['offline', 'กรุณาลงลายมือชื่อให้ครบถ้วน'],
+  ['online', 'กำลังรอดำเนินการออนไลน์..'],
+] as const)(
+  'asks for the place of signing before the signatures (signing method: %s)',
+  async (sign_method, missingSignature) => {
+    const app = await open({sign_method});
+    const warnings: (string | undefined)[] = [];
+    dropDownHolder.setDropDown(({header, desc}) => warnings.push(desc ?? header));
+    await app.press('ดูว่ายังขาดอะไร');
+    await app.type(PLACE, 'บ้าน');
+    await app.press('ดูว่ายังขาดอะไร');
+    expect(warnings).toEqual([PLACE, missingSignature]);
+  },
+);
 
 test('sends the place of signing with a signature', async () => {
   const app = await open({});

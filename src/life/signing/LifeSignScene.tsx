@@ -8,10 +8,11 @@ import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
 import {ApplicationDocument} from './ApplicationDocument';
 import {CardSelectSign} from './CardSelectSign';
 import {SigningCard} from './SigningCard';
-import {documentUrl, missingSignatureMessage} from './signingRules';
+import {documentUrl, missingPlaceMessage, missingSignatureMessage} from './signingRules';
 import {useConfirmApplication} from './useConfirmApplication';
 import {useSigning} from './useSigning';
 import {useSignLink} from './useSignLink';
@@ -22,8 +23,10 @@ const LifeSignScene = (props: ScreenProps) => {
   const state = useSigning(props, quo_num);
   const {signing, record, form, version, selectMethod, sign} = state;
   const [hasAgreedToPaper, setAgreedToPaper] = useState(false);
-  // Signing on paper requires the place of signing.
-  const isOnPaper = hasAgreedToPaper && form.values.location.trim() !== '';
+  const isAgent = sessionStore.card_ins_type_life === 'A';
+  // Nobody can sign before the place of signing is entered, not even on paper.
+  const missingPlace = record && missingPlaceMessage(record, isAgent, form.values);
+  const isOnPaper = hasAgreedToPaper && !missingPlace;
   const confirm = useConfirmApplication({...state, quo_num, isOnPaper});
   const shareLink = useSignLink(props, quo_num);
 
@@ -43,6 +46,7 @@ const LifeSignScene = (props: ScreenProps) => {
       </ContentScrollView>
     );
 
+  const missingSignature = missingSignatureMessage(record, isOnPaper);
   return (
     <KeyboardComponent>
       <ContentScrollView contentContainerStyle={styles.page}>
@@ -52,13 +56,19 @@ const LifeSignScene = (props: ScreenProps) => {
           record={record}
           method={record.sign_method}
           form={form}
+          isAgent={isAgent}
+          canSign={!missingPlace}
           isOnPaper={isOnPaper}
           setSign={sign}
           openLoading={props.openLoading}
           onShare={shareLink}
           onSetAltSign={setAgreedToPaper}
         />
-        <FormButton title="ยืนยัน" disabledReason={missingSignatureMessage(record, isOnPaper)} onNext={confirm} />
+        <FormButton
+          title="ยืนยัน"
+          disabledReason={missingSignature && (missingPlace ?? missingSignature)}
+          onNext={confirm}
+        />
       </ContentScrollView>
     </KeyboardComponent>
   );

@@ -4,7 +4,6 @@ import {CardForm, ContentPinkLight} from '@/components/layout';
 import {isSet} from '@/core/forms/given';
 import type {LifeSigningRecord, SignMethod} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
-import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {ServerFlag} from '@/core/types/records';
@@ -20,22 +19,23 @@ interface SigningCardProps extends Pick<CardSignProps, 'setSign' | 'openLoading'
   method: SignMethod;
   /** The form with the place where the application is signed. */
   form: FormScreen<{location: string}>;
+  /** Whether the user is a life agent, who can sign as well. */
+  isAgent: boolean;
+  /** Whether the signatures are shown. `false` while a required place of signing is missing. */
+  canSign: boolean;
   /** Whether the customer signs the printed document. */
   isOnPaper: boolean;
 }
 
 /** The card for signing an application. If the place of signing is required, the user has to enter it first. */
-export function SigningCard({record, method, form, isOnPaper, ...actions}: SigningCardProps) {
-  const isAgent = sessionStore.card_ins_type_life === 'A';
-  const asksPlace = needsSigningPlace(record, isAgent);
-  const hasPlace = form.values.location.trim() !== '';
+export function SigningCard({record, method, form, isAgent, canSign, isOnPaper, ...actions}: SigningCardProps) {
   /** Returns "-" for a signature, as `CardSign` doesn't display it; an empty string if it is missing or on paper. */
   const toSignature = (isSigned: ServerFlag) => (isSet(isSigned) && !isOnPaper ? '-' : '');
   return (
     <CardForm viewStyle={styles.card}>
       <HeadType title="ลงนามผู้เอาประกัน" />
-      {asksPlace && <FormFields form={Life_sign} screen={form} />}
-      {(!asksPlace || hasPlace) && (
+      {needsSigningPlace(record, isAgent) && <FormFields form={Life_sign} screen={form} />}
+      {canSign && (
         <CardSign
           {...actions}
           agent={isAgent}

@@ -1,5 +1,7 @@
 import {isSet} from '@/core/forms/given';
+import {findMissingAnswer} from '@/core/forms/missing';
 import type {LifeSigningRecord} from '@/core/records/life';
+import {Life_sign} from '@/forms/life/lifeSign';
 
 /** Returns the place of signing, or an empty string if the server sends none or the string "null". */
 export const parseSigningPlace = ({location}: LifeSigningRecord) => (location === 'null' ? '' : (location ?? ''));
@@ -10,6 +12,10 @@ export const parseSigningPlace = ({location}: LifeSigningRecord) => (location ==
  */
 export const needsSigningPlace = ({sign_method}: LifeSigningRecord, isAgent: boolean) =>
   sign_method === 'offline' || (sign_method === 'online' && isAgent);
+
+/** Returns the warning about a missing place of signing, or `undefined` if the place is entered or not required. */
+export const missingPlaceMessage = (record: LifeSigningRecord, isAgent: boolean, answers: {location: string}) =>
+  needsSigningPlace(record, isAgent) ? findMissingAnswer(Life_sign, answers)?.why : undefined;
 
 /** Whether customers still have to sign on their own devices. */
 export const isAwaitingOnlineSignatures = ({sign_method, status}: LifeSigningRecord) =>

@@ -25,20 +25,22 @@ const SPACER_ID = 99;
 export const FileCustom = memoField(({item, value, containerStyle, index, onPress}: FileCustomProps) => {
   const {id, ref = '', label, ic = icon.camera, ic_size = 36, imageStyle, keepsLabel} = item;
   const [name, star] = label?.split(/ (?=\*$)/) ?? [];
+  // Many forms only mark required files with an asterisk in the label.
+  const isRequired = item.isRequire ?? Boolean(star);
   // A tile outside a row is as wide as the fields around it.
   const outerStyle = [inputStyles.field, containerStyle, index === undefined && styles.alone];
   if (Number(id) === SPACER_ID) return <View style={[outerStyle, styles.spacer]} />;
 
   const side = normalize(ic_size);
   return (
-    <ContentPinkLight style={[outerStyle, styles.tile, star && !value && styles.missing]}>
+    <ContentPinkLight style={[outerStyle, styles.tile, isRequired && !value && styles.missing]}>
       <Touchable aria-label={attachmentLabel(label, value)} onPress={() => onPress?.(item)} style={styles.area}>
         <PickedFileView value={value} documentIcon={icon.file} nameStyle={styles.text} imageStyle={imageStyle}>
           <Image source={ic} resizeMode="contain" style={{width: side, height: side}} />
           <Text style={[styles.text, index !== undefined && styles.besideOthers]}>
             {name}
             {/* The non-breaking space keeps the asterisk on the line of the last word. */}
-            {star && <Text style={styles.star}>{`\u00a0${star}`}</Text>}
+            {isRequired && star && <Text style={styles.star}>{`\u00a0${star}`}</Text>}
           </Text>
         </PickedFileView>
         {Boolean(value && keepsLabel) && (

@@ -130,6 +130,20 @@ test.each([
   expect(styleOf('ช่อง').borderColor === color.red_main).toBe(isMarked);
 });
 
+test.each([
+  [{label: 'รูป *'}, true],
+  [{label: 'รูป', isRequire: true}, true],
+  [{label: 'รูป *', isRequire: false}, false],
+  [{label: 'รูป'}, false],
+])('marks a file only if it is required and not attached yet (field %j)', (field, isMarked) => {
+  const item = {...field, type: 'FILE', ref: 'a'};
+  const isRed = () => StyleSheet.flatten(screen.root.props.style).borderColor === color.red_main;
+  const {rerender} = draw(item);
+  expect(isRed()).toBe(isMarked);
+  rerender(<Form item={item} value={{a: {uri: 'https://a/1.jpg'}}} />);
+  expect(isRed()).toBe(false);
+});
+
 test('a read-only dropdown does not open its options', () => {
   const field = {type: 'DROPDOWN', ref: 'bank', label: 'ธนาคาร', data: [{label: 'กรุงไทย', value: 'ktb'}]};
   const onPress = jest.fn();

@@ -17,3 +17,7 @@ export interface UserKind {
 
 /** Whether the user buys for themselves. Screens then hide commissions and options for sellers. */
 export const isCustomer = ({isMember, isClient}: Pick<UserKind, 'isMember' | 'isClient'>) => isMember || isClient;
+
+/** Whether the user's profile shows their points for the reward games, and opens a game. */
+export const hasGamesInProfile = ({isTele, isClient, isTeam}: Pick<UserKind, 'isTele' | 'isClient' | 'isTeam'>) =>
+  !isTele && !isClient && !isTeam;

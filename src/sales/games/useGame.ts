@@ -7,6 +7,8 @@ import {delay} from '@/core/clock';
 import {GET_REWARDS, GET_ROUTE_NAME} from '@/core/net/endpoints';
 import {GET, getFailureMessage, isResponseLost} from '@/core/net/request';
 import type {ActiveGame, RewardItem} from '@/core/records/reward';
+import {sessionStore} from '@/core/session/sessionStore';
+import {hasGamesInProfile} from '@/core/session/who';
 import {type PlayOutcome, play, type StepFailure} from './play';
 import {currentPlayer, requireNonNullResult} from './player';
 import {settlePlays} from './settlePlays';
@@ -34,7 +36,8 @@ async function loadGame(loadsActiveGame: boolean) {
 
 function showPlayFailure(failure: unknown, quo_num?: string) {
   // The user may still have points of other jobs, so the message says where to use them.
-  const hint = quo_num && !isResponseLost(failure) ? '\nใช้สิทธิ์ของงานอื่นได้ที่เมนู "เกมส์ลุ้นของรางวัล"' : '';
+  const hasOtherGames = quo_num && hasGamesInProfile(sessionStore);
+  const hint = hasOtherGames && !isResponseLost(failure) ? '\nใช้สิทธิ์ของงานอื่นได้ที่หน้า "โปรไฟล์"' : '';
   openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: getFailureMessage(failure) + hint});
 }
 

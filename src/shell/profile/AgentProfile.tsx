@@ -151,15 +151,11 @@ const FigureCards = observer(({figures, isWaiting}: {figures: ProfileFigures; is
         </Section>
       )}
       {sells && (
-        <>
-          <Section title="ค่าคอม">
-            <CardComProfile item={comSale} />
-          </Section>
-          <Section title="เกมส์ลุ้นของรางวัล">
-            <GamePlays lucky={lucky} />
-          </Section>
-        </>
+        <Section title="ค่าคอม">
+          <CardComProfile item={comSale} />
+        </Section>
       )}
+      <GamePlays lucky={lucky} />
     </>
   );
 });

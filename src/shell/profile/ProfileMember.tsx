@@ -33,7 +33,7 @@ interface ProfileMemberProps extends Pick<ScreenProps, 'navigation' | 'openLoadi
 
 /** The profile of members, who buy insurance for themselves. */
 export const ProfileMember = observer(({navigation, onPress, shared, ...loadingCard}: ProfileMemberProps) => {
-  const {isTele, isClient} = sessionStore;
+  const {isTele} = sessionStore;
   const {result, isLoading, hasFailed, load} = useLoad(() => GET(GET_DASHBOARD), {reloadOnFocus: true});
   return (
     <ProfilePage navigation={navigation} onLogout={onPress}>
@@ -47,11 +47,7 @@ export const ProfileMember = observer(({navigation, onPress, shared, ...loadingC
       <Section title={isTele ? undefined : 'กรรมธรรม์ของฉัน'}>
         <Policies {...loadingCard} />
       </Section>
-      {!isClient && !isTele && (
-        <Section title="เกมส์ลุ้นของรางวัล">
-          <GamePlays lucky={result?.lucky} />
-        </Section>
-      )}
+      <GamePlays lucky={result?.lucky} />
     </ProfilePage>
   );
 });

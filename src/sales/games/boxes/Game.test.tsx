@@ -2,6 +2,8 @@ import {openScreen} from '@test/openScreen';
 import {shownOf} from '@test/shownOf';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Image} from 'react-native';
+import {dropDownHolder} from '@/core/alert/dropDownHolder';
+import {sessionStore} from '@/core/session/sessionStore';
 import {keyValueStore} from '@/platform/keyValueStore';
 import Game from './Game';
 
@@ -25,6 +27,7 @@ const answers = (spinCount: number) => ({
 const box = (number: number) => screen.getByRole('button', {name: `กล่องที่ ${number}`});
 
 beforeEach(async () => {
+  sessionStore.set({isMember: false, isTeam: false, type_user: ''});
   jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   await keyValueStore.write(TUTORIAL, 'false');
 });
@@ -78,6 +81,25 @@ test('restores the points if a play fails', async () => {
   await app.settle(5000);
   expect(shownOf(LOST)).toEqual([]);
 });
+
+test.each([
+  ['an agent', {}, true],
+  ['a member', {isMember: true}, true],
+  ['a general user', {type_user: 'client'}, false],
+  ['a referrer', {isTeam: true}, false],
+])(
+  'after a failed play, mentions the games in the profile only to users who have them (%s)',
+  async (_, user, hasGames) => {
+    sessionStore.set(user);
+    const app = await openScreen(Game, {params: {quo_num: 'KV7'}, answers: answers(3)});
+    const warn = jest.fn();
+    dropDownHolder.setDropDown(warn);
+    app.answers['/luckywheel/save_point'] = {success: false, message: 'ปิดปรับปรุง'};
+    await app.press('กล่องที่ 5');
+    const hint = hasGames ? '\nใช้สิทธิ์ของงานอื่นได้ที่หน้า "โปรไฟล์"' : '';
+    expect(warn.mock.calls).toEqual([[expect.objectContaining({desc: `ปิดปรับปรุง${hint}`})]]);
+  },
+);
 
 test('keeps the boxes closed if there are no points left', async () => {
   const app = await openScreen(Game, {answers: answers(3)});

@@ -36,14 +36,15 @@ test('marks the welcome dialog as seen before the next dialog opens', async () =
 });
 
 test.each([
-  ['an agent', '', true],
-  ['a general user', 'client', false],
+  ['an agent', {}, true],
+  ['a general user', {type_user: 'client'}, false],
+  ['tele-sales staff', {isKVX: true}, false],
 ])(
-  'the welcome dialog mentions the contact button to agents, but not to general users (%s)',
-  async (_, type_user, hasButton) => {
-    sessionStore.set({type_user});
+  'the welcome dialog mentions the contact button only to users who have it in their home menu (%s)',
+  async (_, user, hasButton) => {
+    sessionStore.set(user);
     await show((ref) => <ModalWelcome ref={ref} />)();
-    sessionStore.set({type_user: ''});
+    sessionStore.set({type_user: '', isKVX: false});
     expect(screen.queryByText(/"ติดต่อเจ้าหน้าที่"/) !== null).toBe(hasButton);
   },
 );

@@ -1,4 +1,5 @@
 import type {Ref} from 'react';
+import {findMenuItemLabel} from '@/constants/menus/findMenuItemLabel';
 import {settings} from '@/core/config';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -34,6 +35,8 @@ export function ModalWelcome({ref, name, onModalHide}: ModalWelcomeProps) {
     close();
     void openLink(settings.guideVideo);
   };
+  // General users and tele-sales staff have no such button in their home menu.
+  const contactButton = findMenuItemLabel('Line', sessionStore);
 
   return (
     <DialogFrame dialog={dialog}>
@@ -49,8 +52,7 @@ export function ModalWelcome({ref, name, onModalHide}: ModalWelcomeProps) {
         <Text style={styles.text_success}>ยินดีต้อนรับคุณ</Text>
         <Text style={[styles.text_success_2, {color: color.red_main}]}>{name}</Text>
         <Text style={styles.text}>เจ้าหน้าที่คูฟพร้อมดูแลให้คำแนะนำคุณ</Text>
-        {/* Not shown to general users, as their home menu has no button for contacting the staff. */}
-        {!sessionStore.isClient && <Text style={styles.text}>สอบถามเพิ่มเติม กดปุ่ม "ติดต่อเจ้าหน้าที่" ได้เลย</Text>}
+        {contactButton && <Text style={styles.text}>{`สอบถามเพิ่มเติม กดปุ่ม "${contactButton}" ได้เลย`}</Text>}
       </DialogCard>
     </DialogFrame>
   );

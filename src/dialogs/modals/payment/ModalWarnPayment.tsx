@@ -29,7 +29,8 @@ function explainFailure(message: string) {
   let text = isRefusal ? 'กรุณาแนบใหม่อีกครั้ง ' : message;
   if (isUsed) text = 'เนื่องจากระบบพบว่าสลิปนี้เคยใช้กับรายการอื่นแล้ว ';
   if (name) text += `หรือติดต่อเจ้าหน้าที่ ${name}`;
-  if (name && tel) text += ` (${phoneText(tel)})`;
+  // On its own line, as browsers could break the phone number at its hyphens.
+  if (name && tel) text += `\n(${phoneText(tel)})`;
   return {title: isUsed ? 'กรุณาตรวจสอบสลิปใหม่อีกครั้ง' : 'ระบบไม่สามารถอ่านสลิปได้', text, link};
 }
 

@@ -163,7 +163,8 @@ const styles = StyleSheet.create({
   label: {flexShrink: 0, fontSize: size.s16, color: color.gray},
   figure: {flexShrink: 1, fontSize: size.s16, color: color.black, textAlign: 'right'},
   price: {fontFamily: fontType.bold, fontSize: size.s22, color: color.red_main},
-  links: {gap: normalize(8), marginTop: normalize(4), pointerEvents: 'box-none'},
+  // On phones, both links only just fit next to each other.
+  links: {gap: normalize(6), marginTop: normalize(4), pointerEvents: 'box-none'},
   link: {flexDirection: 'row', alignItems: 'center', gap: normalize(4), paddingVertical: normalize(4)},
   linkText: {fontSize: size.s16, color: color.primary},
 });

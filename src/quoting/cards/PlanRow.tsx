@@ -78,9 +78,9 @@ const styles = StyleSheet.create({
   discount: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: normalize(4),
+    gap: normalize(2),
     paddingVertical: normalize(4),
-    paddingHorizontal: normalize(8),
+    paddingHorizontal: normalize(4),
     borderRadius: normalize(6),
     backgroundColor: color.green,
   },

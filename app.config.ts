@@ -59,7 +59,8 @@ const config: ExpoConfig = {
     bundleIdentifier: 'th.co.kuv.field',
     buildNumber: String(build),
     supportsTablet: true,
-    // On iPads, only apps that require the full screen can restrict their orientation.
+    // On iPads, only apps that require the full screen can restrict their orientation. From iOS 27, users can resize the
+    // app nevertheless.
     requireFullScreen: true,
     googleServicesFile: GOOGLE_SERVICES_IOS,
     infoPlist: {
@@ -216,7 +217,7 @@ const keepLight: ConfigPlugin = (app) =>
 
 /**
  * Keeps the text in text boxes vertically centred on phones that are set to Thai. Otherwise, Android 15 and newer would
- * reserve lines for the system's Thai font, which is higher than the app's.
+ * make each line high enough for the system's Thai font, which is higher than the app's.
  */
 const keepTextCentred: ConfigPlugin = (app) =>
   withAndroidStyles(app, (styles) => {
@@ -290,7 +291,7 @@ const finishRequests = `
     backgroundTask = .invalid
   }`;
 
-/** Adds Swift code to the iOS app that styles the status bar, finishes requests and starts the push service. */
+/** Adds Swift code that styles the status bar, lets pending requests finish and starts the push service on iOS. */
 const extendAppDelegate: ConfigPlugin = (app) =>
   withAppDelegate(app, (delegate) => {
     const add = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
@@ -313,8 +314,8 @@ const keepCategories = `
       target.build_configurations.each { |build| build.build_settings['OTHER_LDFLAGS'] = '$(inherited) -ObjC' }
     end`;
 
-/** Adds the linker flag that Firebase needs to the iOS project. */
-const linkFirebase: ConfigPlugin = (app) =>
+/** Adds the linker flag for the Firebase packages to the iOS project. */
+const addFirebaseLinkerFlag: ConfigPlugin = (app) =>
   withPodfile(app, (podfile) => {
     const src = podfile.modResults.contents;
     const place = {anchor: /post_install do \|installer\|/, offset: 1, comment: '#'};
@@ -332,6 +333,6 @@ const plugins: ConfigPlugin[] = [
   keepTextCentred,
   openLinksOnce,
   extendAppDelegate,
-  linkFirebase,
+  addFirebaseLinkerFlag,
 ];
 export default plugins.reduce((app, plugin) => plugin(app), config);

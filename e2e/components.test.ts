@@ -333,8 +333,8 @@ test('shows scanned documents whose images are compressed as JPEG 2000 or JBIG2'
 
 const KEYBOARD = 300;
 
-/** Simulates the opening of a phone's on-screen keyboard, or its closing if `height` is 0. */
-const raiseKeyboard = (page: Page, height = KEYBOARD) =>
+/** Simulates a phone's on-screen keyboard of the given height; 0 closes it. */
+const setKeyboardHeight = (page: Page, height: number) =>
   page.evaluate((hidden) => {
     const seen = window.visualViewport as VisualViewport;
     Object.defineProperty(seen, 'height', {value: window.innerHeight - hidden, configurable: true});
@@ -355,7 +355,7 @@ const movePage = (page: Page) =>
 test("keeps the options of a list visible above a phone's keyboard", async ({page}) => {
   await open(page, 'option-sheets');
   await button(page, '1,000 รุ่น').click();
-  await raiseKeyboard(page);
+  await setKeyboardHeight(page, KEYBOARD);
   const bottomOf = async (name: string) => {
     const box = await button(page, name).boundingBox();
     return box ? box.y + box.height : Number.NaN;
@@ -369,7 +369,7 @@ test("keeps the focused field of a dialog visible above a phone's keyboard", asy
   await button(page, 'AddressDialog').click();
   const field = page.getByRole('textbox', {name: 'ที่อยู่'});
   await field.click();
-  await raiseKeyboard(page);
+  await setKeyboardHeight(page, KEYBOARD);
   const confirm = button(page, 'ยืนยัน');
   await expect.poll(async () => (await confirm.boundingBox())?.y).toBeLessThan(667 - KEYBOARD - 40);
   await expect(field).toBeInViewport({ratio: 1});
@@ -380,14 +380,14 @@ test("keeps the focused field of a dialog visible above a phone's keyboard", asy
 
 test("keeps flash messages at the top of the visible area when a phone's keyboard opens and closes", async ({page}) => {
   await open(page, 'overlays');
-  await raiseKeyboard(page);
+  await setKeyboardHeight(page, KEYBOARD);
   await movePage(page);
   await button(page, 'บันทึกข้อมูลสำเร็จ').click();
   const noticeTop = async () => (await page.getByRole('alert').boundingBox())?.y;
   await expect.poll(noticeTop).toBeGreaterThan(KEYBOARD);
 
   // Like Safari on iOS 26, still reports the offset of the moved page.
-  await raiseKeyboard(page, 0);
+  await setKeyboardHeight(page, 0);
   await expect.poll(noticeTop).toBeLessThan(KEYBOARD / 3);
 });
 

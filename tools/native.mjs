@@ -86,7 +86,7 @@ const needed = {
     [/childForStatusBarStyle: UIViewController\? { nil }/, 'the text of the status bar would be dark on every screen'],
     [
       /applicationDidEnterBackground\(.*application\.beginBackgroundTask\b/s,
-      'a job that is being sent would fail when the user looks into another app',
+      'a job that is being sent would fail when the user switches to another app',
     ],
   ],
   'ios/KUV/SceneDelegate.swift': [

@@ -10,12 +10,12 @@ export const {width, height} = uprightWindow();
 /** Whether the window is wide enough for the tablet layouts. */
 export const isTablet = width >= 600;
 
-/** Returns the current width of the window, which may have changed since the app's start. */
+/** Like `width`, but read again, as the window may have been resized since the app's start. */
 export const currentWidth = () => uprightWindow().width;
 
 /**
- * Whether sizes that are calculated from `width` suit a window of another width. Tolerates small differences, such as the
- * system bars beside the app when a tablet is rotated.
+ * Whether sizes that are calculated from `width` suit a window of another width. Tolerates small differences, such as
+ * the system bars beside the app when a tablet is rotated.
  */
 export const suitsWidth = (otherWidth: number) => Math.abs(otherWidth / width - 1) < 0.15;
 
@@ -29,8 +29,9 @@ export const verticalScale = (n: number) => (height / DESIGN_HEIGHT) * n;
 export const normalize = (n: number) => Math.round(PixelRatio.roundToNearestPixel(scale(n)));
 
 /**
- * Returns the width of one of `count` equal columns in a row that wraps. Slightly less than the exact share, as the phone
- * apps don't tolerate rounding errors and would otherwise move the last column to the next row at some screen widths.
+ * Returns the width of one of `count` equal columns in a row that wraps. Slightly less than the exact share, as the
+ * phone apps don't tolerate rounding errors and would otherwise move the last column to the next row at some screen
+ * widths.
  */
 export const columnWidth = (count: number) => `${100 / count - 0.01}%` as const;
 

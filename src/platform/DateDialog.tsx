@@ -4,12 +4,12 @@ import DateTimePickerModal from 'react-native-modal-datetime-picker';
 
 export interface DateDialogProps {
   visible: boolean;
-  /** Date at which the picker opens. Ignored in browsers, except on iPhones, where users can't pick this date. */
+  /** Date at which the picker opens. Ignored in browsers, except on iPhones and iPads, where users can't pick it. */
   date: Date;
   label?: string;
   /**
    * Called with each picked date. In browsers, also called with intermediate dates while the user is typing, and on
-   * iPhones with `undefined` if the user resets the picker.
+   * iPhones and iPads with `undefined` if the user resets the picker.
    */
   onPick: (date: Date | undefined) => void;
   /** Called when the dialog closes, whether or not a date was picked. */

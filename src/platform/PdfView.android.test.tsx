@@ -38,7 +38,7 @@ test('displays all pages of a document, and captures them when their images have
   expect(await document.current?.capture(1)).toBe('/captured.jpg');
 });
 
-test('draws another page or size from the document that was already saved', async () => {
+test('reuses the saved document to draw another page or a larger image', async () => {
   const source = 'data:application/pdf;base64,AAAA';
   const {rerender} = render(<PdfView source={source} page={1} />);
   await layOut(300);

@@ -17,8 +17,8 @@ interface PageImage {
 
 /** The native module in `modules/pdf-pages`. */
 const PdfPages = requireNativeModule<{
-  /** Draws a page, counted from 1, as an image with the given width in pixels. `count` is the number of pages. */
-  draw(path: string, number: number, width: number): Promise<PageImage & {count: number}>;
+  /** Draws a page, counted from 1, as an image of at most `maxWidth` pixels. `count` is the number of pages. */
+  draw(path: string, number: number, maxWidth: number): Promise<PageImage & {count: number}>;
 }>('PdfPages');
 
 /** Saves a document in the cache folder and returns its path. */

@@ -11,7 +11,7 @@ import {Spinner} from './Spinner';
 const DAY = 24 * 60 * 60;
 
 /**
- * Displays the pages of a PDF one below the other, or a single page. Only used on iPhones, as `Pdf` crashes Android apps if
+ * Displays the pages of a PDF one below the other, or a single page. Only used on iOS, as `Pdf` crashes Android apps if
  * it is closed while it is drawing.
  */
 export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {

@@ -54,7 +54,7 @@ async function openDocument(source: string) {
 
 const closeDocument = (opening: PDFDocumentLoadingTask) => opening.destroy();
 
-/** Labels a page with its text, as screen readers only see an image. Scanned pages have no text, and keep their label. */
+/** Labels a page with its text, as screen readers only see an image. Scanned pages without text keep their label. */
 async function labelByText(page: PDFPageProxy, canvas: HTMLCanvasElement) {
   const {items} = await page.getTextContent();
   const text = items.map((item) => ('str' in item ? item.str + (item.hasEOL ? ' ' : '') : '')).join('');

@@ -4,8 +4,8 @@ import BlobUtil from 'react-native-blob-util';
 /** Names of folders for picked and resized images, signatures, documents, and captured views on iOS. */
 const FOLDER = /^(copies|ImagePicker|ImageManipulator|DocumentPicker|png|ReactNative|.+-Inbox)$/;
 /**
- * Names of images and PDFs outside these folders, such as cached and shared PDFs, captured views on Android, and stamped
- * photos and downloads on iOS.
+ * Names of images and PDFs outside these folders, such as cached and shared PDFs, captured views on Android, and
+ * stamped photos and downloads on iOS.
  */
 const FILE = /\.(jpe?g|png|pdf)(\.tmp)?$/i;
 

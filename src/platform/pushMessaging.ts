@@ -57,8 +57,8 @@ async function waitForAppleToken() {
 }
 
 /**
- * Requests the device's token. Right after the app's start, the request fails on iPhones, as Apple's push service hasn't
- * responded yet. The request is repeated once it has.
+ * Requests the device's token. If this fails on an iPhone, waits for Apple's push service and tries again, as this
+ * service may not have responded yet right after the app's start.
  */
 async function requestToken(): Promise<string> {
   try {

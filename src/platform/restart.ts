@@ -7,8 +7,8 @@ import {keyValueStore} from './keyValueStore';
 
 const KEY = 'restarted';
 /**
- * Milliseconds for which the width of the window has to stay the same before the app restarts. The width changes gradually
- * while the user resizes the window, or opens or closes a foldable device.
+ * Milliseconds for which the width of the window has to stay the same before the app restarts. The width changes
+ * gradually while the user resizes the window, or opens or closes a foldable device.
  */
 const RESIZE_TIME = 500;
 /**
@@ -81,8 +81,9 @@ async function restart(width: number, last: Restart | null) {
 }
 
 /**
- * Restarts the app when its window becomes much wider or narrower, for example because the user has resized it on an iPad
- * or opened a foldable device. This is necessary because `scaling.ts` reads the size of the window only at the start.
+ * Restarts the app when its window becomes much wider or narrower, for example because the user has resized it on an
+ * iPad or opened a foldable device. This is necessary because `scaling.ts` reads the size of the window only at the
+ * start.
  */
 export function restartWhenResized({isBusy, persistWork}: RestartCallbacks) {
   // Reads and removes the record of the last restart right away, as it is only valid for this start.

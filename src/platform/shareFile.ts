@@ -12,7 +12,7 @@ export interface SharedFile {
 }
 
 /**
- * Returns a name without extension for a file that is shared as a `data:` URL. The recipient sees the name. It contains
+ * Returns a name without extension for a file that is passed as a `data:` URL. The recipient sees the name. It contains
  * the time, as another app may still be reading the previously shared file.
  */
 const createFileName = () => `KUV-${new Date().toTimeString().slice(0, 8).replaceAll(':', '')}`;
@@ -38,7 +38,7 @@ async function prepareForSharing(url: string): Promise<string> {
 /** Opens the device's share sheet for a file. Resolves when the user has shared the file or cancelled. */
 export async function shareFile({path, type, message}: SharedFile) {
   await openUnlessSystemSheetIsOpen(async () => {
-    // Written only if the sheet can open, as the copy could otherwise replace the file that is just being shared.
+    // Only copies the file if the share sheet can open. Otherwise, the copy could replace a file that is being shared.
     const url = await prepareForSharing(toFileUrl(path));
     await Share.open({url, type, message, failOnCancel: false});
   });

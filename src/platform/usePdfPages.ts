@@ -18,8 +18,8 @@ interface RenderedPages<Page> {
 const NOTHING = {pages: [], isComplete: false};
 
 /**
- * Opens a document and renders its pages one after the other, or only `page`. The functions must be stable, as a new
- * function starts over.
+ * Opens a document and renders its pages one after the other, or only `page`. Pass stable functions, as the document is
+ * opened or rendered again when one of them changes.
  */
 export function usePdfPages<Document, Page>(options: PdfPagesOptions<Document, Page>) {
   const {source, page: onlyPage, openDocument, closeDocument, renderPage} = options;
@@ -41,10 +41,11 @@ export function usePdfPages<Document, Page>(options: PdfPagesOptions<Document, P
     };
   }, [source, attempt, openDocument, closeDocument]);
 
-  // If `page` changes, the previous pages remain visible until the new ones have been rendered.
+  // If `page` changes, the previous pages remain visible until the first new page has been rendered.
   useEffect(() => {
     if (!document || !renderPage) return;
     let isCurrent = true;
+    setRendered(({pages: previousPages}) => ({pages: previousPages, isComplete: false}));
     const renderPages = async () => {
       const opened = await document;
       const rendered: Page[] = [];

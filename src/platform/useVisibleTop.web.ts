@@ -5,8 +5,8 @@ import {outermostVisualViewport, watchViewport} from './visibleViewport';
 function visibleTop() {
   const seen = outermostVisualViewport();
   if (!seen) return 0;
-  // After the keyboard has closed, Safari on iOS 26 may still report the old offset. The offset is therefore limited, as
-  // the visible part can't extend below the page.
+  // After the keyboard has closed, Safari on iOS 26 may still report the old offset. The offset is therefore limited,
+  // as the visible part can't extend below the page.
   const {clientHeight} = (window.top ?? window).document.documentElement;
   const offset = Math.min(seen.offsetTop, clientHeight - seen.height);
   return Math.max(0, offset - (window.frameElement?.getBoundingClientRect().top ?? 0));

@@ -11,8 +11,8 @@ const page = join(root, folder, 'index.html');
 const sharedScript = /<script src="([^"]*__common-[^"]*)"[^>]*><\/script>/;
 writeFileSync(page, readFileSync(page, 'utf8').replace(sharedScript, '<link data-shared-script href="$1">'));
 
-// Copies the decoder that `PdfView` needs for JPEG 2000 images, and the decoder's licences. The folder's name contains the
-// package's version, as browsers cache the files in `assets` without a time limit.
+// Copies the decoder that `PdfView` needs for JPEG 2000 images, and the decoder's licences. The folder's name contains
+// the package's version, as browsers cache the files in `assets` without a time limit.
 const pdfPackage = join(root, 'node_modules/pdfjs-dist');
 const {version} = JSON.parse(readFileSync(join(pdfPackage, 'package.json'), 'utf8'));
 for (const name of ['openjpeg_nowasm_fallback.js', 'LICENSE_OPENJPEG', 'LICENSE_PDFJS_OPENJPEG'])

@@ -168,8 +168,9 @@ interface ApiRequest {
  * `createFailure` for any other status, or if the body isn't a JSON object. Status 401 may also end the session (see
  * `needsSession`).
  *
- * The app doesn't retry requests, but Android and browsers may repeat one, even a POST request, if the connection breaks
- * before the response has arrived. Don't log requests or their responses, as they contain card and identity data.
+ * The app doesn't retry requests, but Android and browsers may repeat one, even a POST request, if the connection
+ * breaks before the response has arrived. Don't log requests or their responses, as they contain card and identity
+ * data.
  */
 async function send<T>(request: ApiRequest): ResponsePromise<T> {
   const response = await transmit(request);

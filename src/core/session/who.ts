@@ -18,6 +18,6 @@ export interface UserKind {
 /** Whether the user buys for themselves. Screens then hide commissions and options for sellers. */
 export const isCustomer = ({isMember, isClient}: Pick<UserKind, 'isMember' | 'isClient'>) => isMember || isClient;
 
-/** Whether the user's profile shows their points for the reward games, and opens a game. */
+/** Whether the user's profile shows their points for the reward games, with a link to a game. */
 export const hasGamesInProfile = ({isTele, isClient, isTeam}: Pick<UserKind, 'isTele' | 'isClient' | 'isTeam'>) =>
   !isTele && !isClient && !isTeam;

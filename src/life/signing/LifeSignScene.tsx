@@ -24,7 +24,7 @@ const LifeSignScene = (props: ScreenProps) => {
   const {signing, record, form, version, selectMethod, sign} = state;
   const [hasAgreedToPaper, setAgreedToPaper] = useState(false);
   const isAgent = sessionStore.card_ins_type_life === 'A';
-  // Nobody can sign before the place of signing is entered, not even on paper.
+  // While a required place of signing is missing, nobody can sign, not even on paper.
   const missingPlace = record && missingPlaceMessage(record, isAgent, form.values);
   const isOnPaper = hasAgreedToPaper && !missingPlace;
   const confirm = useConfirmApplication({...state, quo_num, isOnPaper});
@@ -47,6 +47,8 @@ const LifeSignScene = (props: ScreenProps) => {
     );
 
   const missingSignature = missingSignatureMessage(record, isOnPaper);
+  // Asks for the place first, as users can only sign once it is entered. Signed applications don't need it.
+  const missingMessage = missingSignature && (missingPlace ?? missingSignature);
   return (
     <KeyboardComponent>
       <ContentScrollView contentContainerStyle={styles.page}>
@@ -64,11 +66,7 @@ const LifeSignScene = (props: ScreenProps) => {
           onShare={shareLink}
           onSetAltSign={setAgreedToPaper}
         />
-        <FormButton
-          title="ยืนยัน"
-          disabledReason={missingSignature && (missingPlace ?? missingSignature)}
-          onNext={confirm}
-        />
+        <FormButton title="ยืนยัน" disabledReason={missingMessage} onNext={confirm} />
       </ContentScrollView>
     </KeyboardComponent>
   );

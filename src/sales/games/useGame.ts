@@ -36,8 +36,8 @@ async function loadGame(loadsActiveGame: boolean) {
 
 function showPlayFailure(failure: unknown, quo_num?: string) {
   // The user may still have points of other jobs, so the message says where to use them.
-  const hasOtherGames = quo_num && hasGamesInProfile(sessionStore);
-  const hint = hasOtherGames && !isResponseLost(failure) ? '\nใช้สิทธิ์ของงานอื่นได้ที่หน้า "โปรไฟล์"' : '';
+  const canPlayInProfile = quo_num && hasGamesInProfile(sessionStore);
+  const hint = canPlayInProfile && !isResponseLost(failure) ? '\nใช้สิทธิ์ของงานอื่นได้ที่หน้า "โปรไฟล์"' : '';
   openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: getFailureMessage(failure) + hint});
 }
 

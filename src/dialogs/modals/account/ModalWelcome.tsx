@@ -36,7 +36,7 @@ export function ModalWelcome({ref, name, onModalHide}: ModalWelcomeProps) {
     void openLink(settings.guideVideo);
   };
   // General users and tele-sales staff have no such button in their home menu.
-  const contactButton = findMenuItemLabel('Line', sessionStore);
+  const contactButtonLabel = findMenuItemLabel('Line', sessionStore);
 
   return (
     <DialogFrame dialog={dialog}>
@@ -52,7 +52,7 @@ export function ModalWelcome({ref, name, onModalHide}: ModalWelcomeProps) {
         <Text style={styles.text_success}>ยินดีต้อนรับคุณ</Text>
         <Text style={[styles.text_success_2, {color: color.red_main}]}>{name}</Text>
         <Text style={styles.text}>เจ้าหน้าที่คูฟพร้อมดูแลให้คำแนะนำคุณ</Text>
-        {contactButton && <Text style={styles.text}>{`สอบถามเพิ่มเติม กดปุ่ม "${contactButton}" ได้เลย`}</Text>}
+        {contactButtonLabel && <Text style={styles.text}>{`สอบถามเพิ่มเติม กดปุ่ม "${contactButtonLabel}" ได้เลย`}</Text>}
       </DialogCard>
     </DialogFrame>
   );

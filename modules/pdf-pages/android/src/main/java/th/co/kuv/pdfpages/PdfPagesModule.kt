@@ -19,13 +19,14 @@ class PdfPagesModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("PdfPages")
 
-    AsyncFunction("draw") { path: String, number: Int, width: Int -> draw(File(path), number, width) }
+    AsyncFunction("draw") { path: String, number: Int, maxWidth: Int -> draw(File(path), number, maxWidth) }
       .runOnQueue(CoroutineScope(Dispatchers.IO))
   }
 
   /**
-   * Draws a page, counted from 1, as a JPEG image with the given width in pixels. Opens and closes the document for each
-   * page, as the app would crash if a document was closed while another thread is drawing it.
+   * Draws a page, counted from 1, as a JPEG image. The image is `maxWidth` pixels wide, or less if it would exceed
+   * `MAX_PIXELS`. Opens and closes the document for each page, as the app would crash if a document was closed while
+   * another thread is drawing it.
    */
   private fun draw(document: File, number: Int, maxWidth: Int): Map<String, Any> {
     val descriptor = ParcelFileDescriptor.open(document, ParcelFileDescriptor.MODE_READ_ONLY)

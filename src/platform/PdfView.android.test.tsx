@@ -18,7 +18,12 @@ jest.mock('react-native-blob-util', () => ({
   __esModule: true,
   default: {
     fs: {dirs: {CacheDir: '/cache'}, writeFile: (...args: Parameters<typeof mockWrite>) => mockWrite(...args)},
-    config: () => ({fetch: async () => ({info: () => ({status: mockStatus})})}),
+    config: ({path}: {path: string}) => ({
+      fetch: () => {
+        const response = Promise.resolve({info: () => ({status: mockStatus}), path: () => path});
+        return Object.assign(response, {progress() {}, cancel() {}});
+      },
+    }),
   },
 }));
 beforeEach(() => jest.clearAllMocks());

@@ -4,6 +4,7 @@ import {Image, PixelRatio, StyleSheet, View, type ViewInstance} from 'react-nati
 import BlobUtil from 'react-native-blob-util';
 import {captureRef} from 'react-native-view-shot';
 import {color} from '@/core/theme/color';
+import {fetchFile} from './downloadFile';
 import {PdfError} from './PdfError';
 import {NOT_RENDERED, PAPER_RATIO, type PdfViewProps} from './pdfTypes';
 import {Spinner} from './Spinner';
@@ -24,13 +25,8 @@ const PdfPages = requireNativeModule<{
 /** Saves a document in the cache folder and returns its path. */
 async function saveDocument(source: string): Promise<string> {
   const path = `${BlobUtil.fs.dirs.CacheDir}/${Math.random()}.pdf`;
-  if (source.startsWith('data:')) {
-    await BlobUtil.fs.writeFile(path, source.slice(source.indexOf(',') + 1), 'base64');
-    return path;
-  }
-  const response = await BlobUtil.config({path}).fetch('GET', source);
-  const {status} = response.info();
-  if (status >= 400) throw new Error(`Failed to download the document: ${status}`);
+  if (!source.startsWith('data:')) return fetchFile(source, {path});
+  await BlobUtil.fs.writeFile(path, source.slice(source.indexOf(',') + 1), 'base64');
   return path;
 }
 
@@ -46,7 +42,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       return {page: image, count};
     };
   }, [width]);
-  const {pages, isComplete, isFailed, retry} = usePdfPages({
+  const {pages, isComplete, isFailed, fail, retry} = usePdfPages({
     source,
     page,
     onPages,
@@ -81,6 +77,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
           // By default, Android fades images in, so a captured image could be too light.
           fadeDuration={0}
           onLoad={() => loadedImages.current.add(uri)}
+          onError={fail}
           style={{width: '100%', aspectRatio: shape}}
         />
       ))}

@@ -1,20 +1,13 @@
 import {Platform} from 'react-native';
-import BlobUtil from 'react-native-blob-util';
+import BlobUtil, {type ReactNativeBlobUtilConfig} from 'react-native-blob-util';
 import {watchForSilence} from './silence';
 
 /**
- * Downloads a file and returns its path. On Android, the file is saved to the user's downloads, and on iOS to the app's
- * own storage.
+ * Downloads a file and returns its path. Rejects if the server responds with an error status, or if no data arrives for a
+ * minute.
  */
-export async function downloadFile(url: string, name: string): Promise<string> {
-  const {LegacyDownloadDir, DocumentDir} = BlobUtil.fs.dirs;
-  const path = `${Platform.OS === 'android' ? LegacyDownloadDir : DocumentDir}/${name}`;
-  const transfer = BlobUtil.config({
-    path,
-    overwrite: true,
-    addAndroidDownloads: {useDownloadManager: true, path, description: 'Downloading image.', mediaScannable: true},
-  }).fetch('GET', url);
-
+export async function fetchFile(url: string, config: ReactNativeBlobUtilConfig): Promise<string> {
+  const transfer = BlobUtil.config(config).fetch('GET', url);
   const silence = watchForSilence(() => transfer.cancel());
   let last = 0;
   transfer.progress((received) => {
@@ -29,4 +22,18 @@ export async function downloadFile(url: string, name: string): Promise<string> {
   } finally {
     silence.end();
   }
+}
+
+/**
+ * Downloads a file for the user and returns its path. On Android, the file is saved to the user's downloads, and on iOS
+ * to the app's own storage.
+ */
+export function downloadFile(url: string, name: string): Promise<string> {
+  const {LegacyDownloadDir, DocumentDir} = BlobUtil.fs.dirs;
+  const path = `${Platform.OS === 'android' ? LegacyDownloadDir : DocumentDir}/${name}`;
+  return fetchFile(url, {
+    path,
+    overwrite: true,
+    addAndroidDownloads: {useDownloadManager: true, path, description: 'Downloading image.', mediaScannable: true},
+  });
 }

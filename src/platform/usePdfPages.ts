@@ -45,7 +45,8 @@ export function usePdfPages<Document, Page>(options: PdfPagesOptions<Document, P
   useEffect(() => {
     if (!document || !renderPage) return;
     let isCurrent = true;
-    setRendered(({pages: previousPages}) => ({pages: previousPages, isComplete: false}));
+    setRendered((previous) => ({...previous, isComplete: false}));
+    setFailed(false);
     const renderPages = async () => {
       const opened = await document;
       const rendered: Page[] = [];
@@ -75,6 +76,8 @@ export function usePdfPages<Document, Page>(options: PdfPagesOptions<Document, P
     /** Resolves to all pages when they have been rendered. */
     rendering,
     isFailed,
+    /** Reports that a rendered page can't be displayed. */
+    fail: () => setFailed(true),
     retry: () => setAttempt((before) => before + 1),
   };
 }

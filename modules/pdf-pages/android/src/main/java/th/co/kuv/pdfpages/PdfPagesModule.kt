@@ -11,8 +11,11 @@ import kotlin.math.sqrt
 import kotlinx.coroutines.CoroutineScope
 import kotlinx.coroutines.Dispatchers
 
-/** Maximum size of an image in pixels. Android stops apps that display images of more than 100 MB. */
-private const val MAX_PIXELS = 4096.0 * 4096
+/**
+ * Maximum number of pixels in all images of a document, which then need up to 96 MB of memory. With much more, the app
+ * couldn't display the last pages of a long document.
+ */
+private const val MAX_PIXELS = 24_000_000.0
 
 /** Draws the pages of PDFs as images. */
 class PdfPagesModule : Module() {
@@ -24,25 +27,27 @@ class PdfPagesModule : Module() {
   }
 
   /**
-   * Draws a page, counted from 1, as a JPEG image. The image is `maxWidth` pixels wide, or less if it would exceed
-   * `MAX_PIXELS`. Opens and closes the document for each page, as the app would crash if a document was closed while
-   * another thread is drawing it.
+   * Draws a page, counted from 1, as a JPEG image. The image is `maxWidth` pixels wide, or less if it would exceed the
+   * page's share of `MAX_PIXELS`. Opens and closes the document for each page, as the app would crash if a document was
+   * closed while another thread is drawing it.
    */
   private fun draw(document: File, number: Int, maxWidth: Int): Map<String, Any> {
     val descriptor = ParcelFileDescriptor.open(document, ParcelFileDescriptor.MODE_READ_ONLY)
     return PdfiumCore().newDocument(descriptor).use { pdf ->
-      pdf.openPage(number - 1).use { page ->
+      val count = pdf.getPageCount()
+      checkNotNull(pdf.openPage(number - 1)).use { page ->
         val pageWidth = page.getPageWidthPoint().toDouble()
         val pageHeight = page.getPageHeightPoint().toDouble()
-        val scale = minOf(maxWidth / pageWidth, sqrt(MAX_PIXELS / (pageWidth * pageHeight)))
+        val scale = minOf(maxWidth / pageWidth, sqrt(MAX_PIXELS / count / (pageWidth * pageHeight)))
         val width = (pageWidth * scale).roundToInt()
         val height = (pageHeight * scale).roundToInt()
         val bitmap = Bitmap.createBitmap(width, height, Bitmap.Config.ARGB_8888)
-        page.renderPageBitmap(bitmap, 0, 0, width, height, renderAnnot = true)
+        // The last argument also draws annotations and the values of forms.
+        page.renderPageBitmap(bitmap, 0, 0, width, height, true)
         val image = File.createTempFile("page", ".jpg", appContext.cacheDirectory)
         image.outputStream().use { bitmap.compress(Bitmap.CompressFormat.JPEG, 95, it) }
         bitmap.recycle()
-        mapOf("uri" to "file://$image", "shape" to pageWidth / pageHeight, "count" to pdf.getPageCount())
+        mapOf("uri" to "file://$image", "shape" to pageWidth / pageHeight, "count" to count)
       }
     }
   }

@@ -15,7 +15,7 @@ test.each([
   });
 });
 
-test('the calculated sizes suit the window after its width has changed by 12 %, but not by 20 %', () => {
+test('on an iPad, the layout suits the window after its width has changed by 12 %, but not by 20 %', () => {
   expect([0.88, 1.12, 0.8, 1.2].map((share) => suitsWidth(width * share))).toEqual([true, true, false, false]);
 });
 

@@ -1,4 +1,4 @@
-import {Dimensions, PixelRatio} from 'react-native';
+import {Dimensions, PixelRatio, Platform} from 'react-native';
 
 /** The screen size for which the layouts were designed. */
 const DESIGN_WIDTH = 375;
@@ -7,17 +7,21 @@ const DESIGN_HEIGHT = 812;
 // Read only once, so that sizes stay the same when the device is rotated or the window is resized.
 export const {width, height} = uprightWindow();
 
+const hasRoom = (windowWidth: number) => windowWidth >= 600;
+
 /** Whether the window is wide enough for the tablet layouts. */
-export const isTablet = width >= 600;
+export const isTablet = hasRoom(width);
 
 /** Like `width`, but read again, as the window may have been resized since the app's start. */
 export const currentWidth = () => uprightWindow().width;
 
 /**
- * Whether sizes that are calculated from `width` suit a window of another width. Tolerates small differences, such as
- * the system bars beside the app when a tablet is rotated.
+ * Whether the layout that was chosen for `width` suits a window of another width. On iOS, tolerates differences below
+ * 15 %. On Android, where users can't resize the window freely, any width suits that is still a phone's or a tablet's.
+ * Opening a landscape screen may widen an Android tablet's window for a while.
  */
-export const suitsWidth = (otherWidth: number) => Math.abs(otherWidth / width - 1) < 0.15;
+export const suitsWidth = (otherWidth: number) =>
+  Platform.OS === 'ios' ? Math.abs(otherWidth / width - 1) < 0.15 : hasRoom(otherWidth) === isTablet;
 
 /** Scales a horizontal size from the designs to the width of the window. */
 export const scale = (n: number) => (width / DESIGN_WIDTH) * n;

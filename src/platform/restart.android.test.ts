@@ -88,11 +88,15 @@ test('restarts the app only once if the OS still reports the old screen size', a
   expect(reloadAppAsync).toHaveBeenCalledTimes(2);
 });
 
-test('restarts the app only after the user has finished resizing the window', async () => {
+test('restarts the app only when the user pauses while resizing the window, and again for the final size', async () => {
   mockWidths.now = 800;
   await start();
   for (const width of [750, 700, 650, 600]) await resize(width, 400);
   expect(reloadAppAsync).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1000);
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
+
+  await start(500);
+  await resize(400);
+  expect(reloadAppAsync).toHaveBeenCalledTimes(2);
 });

@@ -90,10 +90,10 @@ export function restartWhenResized({isBusy, persistWork}: RestartCallbacks) {
   void getLastRestart();
   const startedAt = Date.now();
   /**
-   * Whether the app has just restarted, but the OS reported the old window size again. Another restart wouldn't help.
-   * Later, a different size means that the user has resized the window again.
+   * Whether the app has just restarted for this width, but the OS reported the old window size again at the start.
+   * Another restart wouldn't help. Later, it means that the user has resized the window again.
    */
-  const wasInVain = (last: Restart | null) => !!last && !suitsWidth(last.width) && Date.now() - startedAt < JUST_NOW;
+  const wasInVain = (last: Restart | null, width: number) => last?.width === width && Date.now() - startedAt < JUST_NOW;
 
   let isWatching = false;
   const watch = async () => {
@@ -103,7 +103,7 @@ export function restartWhenResized({isBusy, persistWork}: RestartCallbacks) {
       await delay(RESIZE_TIME);
       if (isBusy() || currentWidth() !== width) continue;
       const last = await getLastRestart();
-      if (wasInVain(last)) break;
+      if (wasInVain(last, width)) break;
       await persistWork();
       return restart(width, last);
     }

@@ -44,6 +44,8 @@ export function ZoomPicture({source, alt}: {source: ImageSourcePropType; alt?: s
     .onUpdate(({translationX, translationY}) => move(start.value.x + translationX, start.value.y + translationY));
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
+    // By default, a double click would have to be faster than most systems require.
+    .maxDelay(500)
     .onEnd(() => {
       const isLarge = scale.value > 1;
       scale.value = withTiming(isLarge ? 1 : DOUBLE_TAP_SCALE);

@@ -3,7 +3,7 @@ import {createRef} from 'react';
 import {PdfView} from './PdfView';
 import type {PdfViewHandle} from './pdfTypes';
 
-const mockDraw = jest.fn(async (path: string, number: number, width: number) => ({
+const mockDraw = jest.fn(async (path: string, number: number, width: number, _isAlone: boolean) => ({
   uri: `file://${path}-${number}-${width}.jpg`,
   shape: 0.7,
   count: 3,
@@ -52,9 +52,9 @@ test('reuses the saved document to draw another page or a larger image', async (
   expect(mockWrite.mock.calls).toEqual([[expect.stringMatching(/^\/cache\/.+\.pdf$/), 'AAAA', 'base64']]);
   const [[path, , width]] = mockDraw.mock.calls;
   expect(mockDraw.mock.calls).toEqual([
-    [mockWrite.mock.calls[0][0], 1, width],
-    [path, 2, width],
-    [path, 2, 2 * width],
+    [mockWrite.mock.calls[0][0], 1, width, true],
+    [path, 2, width, true],
+    [path, 2, 2 * width, true],
   ]);
   expect(pages()).toHaveLength(1);
 });

@@ -18,8 +18,11 @@ interface PageImage {
 
 /** The native module in `modules/pdf-pages`. */
 const PdfPages = requireNativeModule<{
-  /** Draws a page, counted from 1, as an image of at most `maxWidth` pixels. `count` is the number of pages. */
-  draw(path: string, number: number, maxWidth: number): Promise<PageImage & {count: number}>;
+  /**
+   * Draws a page, counted from 1, at most `maxWidth` pixels wide. `isAlone` is whether no other pages are displayed.
+   * `count` is the number of pages in the document.
+   */
+  draw(path: string, number: number, maxWidth: number, isAlone: boolean): Promise<PageImage & {count: number}>;
 }>('PdfPages');
 
 /** Saves a document in the cache folder and returns its path. */
@@ -35,13 +38,15 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const sheet = useRef<ViewInstance>(null);
   const [width, setWidth] = useState(0);
   const loadedImages = useRef(new Set<string>());
+  const isAlone = page !== undefined;
   const renderPage = useMemo(() => {
     if (!width) return;
+    const maxWidth = PixelRatio.getPixelSizeForLayoutSize(width);
     return async (path: string, number: number) => {
-      const {count, ...image} = await PdfPages.draw(path, number, PixelRatio.getPixelSizeForLayoutSize(width));
+      const {count, ...image} = await PdfPages.draw(path, number, maxWidth, isAlone);
       return {page: image, count};
     };
-  }, [width]);
+  }, [width, isAlone]);
   const {pages, isComplete, isFailed, fail, retry} = usePdfPages({
     source,
     page,

@@ -1,5 +1,5 @@
 import BlobUtil from 'react-native-blob-util';
-import {downloadFile} from './downloadFile';
+import {downloadFile, fetchFile} from './downloadFile';
 
 jest.mock('react-native-blob-util', () => ({
   __esModule: true,
@@ -33,6 +33,17 @@ test('continues a slow download as long as data arrives', async () => {
   for (const bytes of [1, 2, 3]) {
     pass(59);
     receive(bytes);
+  }
+  finish();
+  expect(await file).toBe('/documents/1.pdf');
+});
+
+test('continues a download that reports 0 bytes until the end', async () => {
+  const {finish, receive} = transfer();
+  const file = fetchFile('https://a/1.pdf', {path: '/documents/1.pdf'});
+  for (const seconds of [50, 50]) {
+    pass(seconds);
+    receive(0);
   }
   finish();
   expect(await file).toBe('/documents/1.pdf');

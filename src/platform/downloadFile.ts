@@ -3,16 +3,17 @@ import BlobUtil, {type ReactNativeBlobUtilConfig} from 'react-native-blob-util';
 import {watchForSilence} from './silence';
 
 /**
- * Downloads a file and returns its path. Rejects if the server responds with an error status, or if no data arrives for a
- * minute.
+ * Downloads a file and returns its path. Rejects if the server responds with an error status, or if no data arrives
+ * for a minute.
  */
 export async function fetchFile(url: string, config: ReactNativeBlobUtilConfig): Promise<string> {
   const transfer = BlobUtil.config(config).fetch('GET', url);
   const silence = watchForSilence(() => transfer.cancel());
   let last = 0;
   transfer.progress((received) => {
-    // Only new data counts as progress, as Android's download manager sends reports even if no data arrives.
-    if (received !== last) silence.reset();
+    // Android's download manager also sends reports if no data arrives, so only new data counts as progress there.
+    // Other downloads may report 0 bytes until the end.
+    if (received !== last || !config.addAndroidDownloads) silence.reset();
     last = received;
   });
   try {

@@ -90,8 +90,8 @@ export function restartWhenResized({isBusy, persistWork}: RestartCallbacks) {
   void getLastRestart();
   const startedAt = Date.now();
   /**
-   * Whether the app has just restarted for this width, but the OS reported the old window size again at the start.
-   * Another restart wouldn't help. Later, it means that the user has resized the window again.
+   * Whether the app has just restarted for this width, but began with the old one, as the OS still reported it.
+   * Another restart wouldn't help. After `JUST_NOW`, the app may restart for this width again.
    */
   const wasInVain = (last: Restart | null, width: number) => last?.width === width && Date.now() - startedAt < JUST_NOW;
 

@@ -73,7 +73,7 @@ export function usePdfPages<Document, Page>(options: PdfPagesOptions<Document, P
     pages,
     /** Whether all pages have been rendered. */
     isComplete,
-    /** Resolves to all pages when they have been rendered. */
+    /** A ref to a promise that resolves to all pages when they have been rendered. */
     rendering,
     isFailed,
     /** Reports that a rendered page can't be displayed. */

@@ -12,8 +12,8 @@ import kotlinx.coroutines.CoroutineScope
 import kotlinx.coroutines.Dispatchers
 
 /**
- * Maximum number of pixels in all images of a document, which then need up to 96 MB of memory. With much more, the app
- * couldn't display the last pages of a long document.
+ * Maximum number of pixels in all images that are displayed together, which then need up to 96 MB of memory. With much
+ * more, the app couldn't display the last pages of a long document.
  */
 private const val MAX_PIXELS = 24_000_000.0
 
@@ -22,23 +22,25 @@ class PdfPagesModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("PdfPages")
 
-    AsyncFunction("draw") { path: String, number: Int, maxWidth: Int -> draw(File(path), number, maxWidth) }
-      .runOnQueue(CoroutineScope(Dispatchers.IO))
+    AsyncFunction("draw") { path: String, number: Int, maxWidth: Int, isAlone: Boolean ->
+      draw(File(path), number, maxWidth, isAlone)
+    }.runOnQueue(CoroutineScope(Dispatchers.IO))
   }
 
   /**
-   * Draws a page, counted from 1, as a JPEG image. The image is `maxWidth` pixels wide, or less if it would exceed the
-   * page's share of `MAX_PIXELS`. Opens and closes the document for each page, as the app would crash if a document was
-   * closed while another thread is drawing it.
+   * Draws a page, counted from 1, as a JPEG image. The image is `maxWidth` pixels wide, or less if it would exceed its
+   * share of `MAX_PIXELS`, which is everything if no other pages are displayed (`isAlone`). Opens and closes the
+   * document for each page, as the app would crash if a document was closed while another thread is drawing it.
    */
-  private fun draw(document: File, number: Int, maxWidth: Int): Map<String, Any> {
+  private fun draw(document: File, number: Int, maxWidth: Int, isAlone: Boolean): Map<String, Any> {
     val descriptor = ParcelFileDescriptor.open(document, ParcelFileDescriptor.MODE_READ_ONLY)
     return PdfiumCore().newDocument(descriptor).use { pdf ->
       val count = pdf.getPageCount()
       checkNotNull(pdf.openPage(number - 1)).use { page ->
         val pageWidth = page.getPageWidthPoint().toDouble()
         val pageHeight = page.getPageHeightPoint().toDouble()
-        val scale = minOf(maxWidth / pageWidth, sqrt(MAX_PIXELS / count / (pageWidth * pageHeight)))
+        val maxPixels = if (isAlone) MAX_PIXELS else MAX_PIXELS / count
+        val scale = minOf(maxWidth / pageWidth, sqrt(maxPixels / (pageWidth * pageHeight)))
         val width = (pageWidth * scale).roundToInt()
         val height = (pageHeight * scale).roundToInt()
         val bitmap = Bitmap.createBitmap(width, height, Bitmap.Config.ARGB_8888)

@@ -59,8 +59,8 @@ const config: ExpoConfig = {
     bundleIdentifier: 'th.co.kuv.field',
     buildNumber: String(build),
     supportsTablet: true,
-    // On iPads, only apps that require the full screen can restrict their orientation. From iOS 27, users can resize the
-    // app nevertheless.
+    // On iPads, only apps that require the full screen can restrict their orientation. From iOS 27, users can resize
+    // the app nevertheless.
     requireFullScreen: true,
     googleServicesFile: GOOGLE_SERVICES_IOS,
     infoPlist: {

@@ -16,9 +16,9 @@ export const isTablet = hasRoom(width);
 export const currentWidth = () => uprightWindow().width;
 
 /**
- * Whether the layout that was chosen for `width` suits a window of another width. On iOS, tolerates differences below
- * 15 %. On Android, where users can't resize the window freely, any width suits that is still a phone's or a tablet's.
- * Opening a landscape screen may widen an Android tablet's window for a while.
+ * Whether the layout for `width` also suits a window that is `otherWidth` wide. On iOS, the widths may differ by less
+ * than 15 %. On Android, where users can't resize the window freely, both only have to be phone widths or both tablet
+ * widths. A stricter limit could restart the app when a landscape screen temporarily widens a tablet's window.
  */
 export const suitsWidth = (otherWidth: number) =>
   Platform.OS === 'ios' ? Math.abs(otherWidth / width - 1) < 0.15 : hasRoom(otherWidth) === isTablet;

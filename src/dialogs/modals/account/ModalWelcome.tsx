@@ -35,7 +35,7 @@ export function ModalWelcome({ref, name, onModalHide}: ModalWelcomeProps) {
     close();
     void openLink(settings.guideVideo);
   };
-  // General users and tele-sales staff have no such button in their home menu.
+  // `undefined` for general users and tele-sales staff, as their home menu has no contact button.
   const contactButtonLabel = findMenuItemLabel('Line', sessionStore);
 
   return (

@@ -8,6 +8,7 @@ import {
   withAndroidStyles,
   withAppDelegate,
   withMainActivity,
+  withMainApplication,
   withPodfile,
 } from 'expo/config-plugins';
 import {version} from './package.json';
@@ -171,14 +172,15 @@ const keepUpright: ConfigPlugin = (app) =>
   });
 
 /**
- * Keeps Android from restarting the activity when the screen density changes, for example when a foldable is opened. A
- * restart would close all screens.
+ * Keeps Android from restarting the activity, which would close all screens, when a foldable is opened, a keyboard is
+ * connected, or the user changes the phone's language or font.
  */
 const keepScreens: ConfigPlugin = (app) =>
   withAndroidManifest(app, (manifest) => {
     const {$: activity} = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
-    const changes = new Set(activity['android:configChanges']?.split('|')).add('density');
-    activity['android:configChanges'] = [...changes].join('|');
+    const handled = activity['android:configChanges']?.split('|') ?? [];
+    const added = ['density', 'fontScale', 'fontWeightAdjustment', 'layoutDirection', 'locale', 'navigation'];
+    activity['android:configChanges'] = [...new Set([...handled, ...added])].join('|');
     return manifest;
   });
 
@@ -245,6 +247,10 @@ const takeLink = `
 // Android versions might finish the activity, and the user could no longer open notifications.
 const keepWindow = '    if (moveTaskToBack(false)) return';
 
+// Kotlin code that lets Android 12 and 13 remove the splash screen themselves. If the user leaves the app while it is
+// starting, the animation of `expo-splash-screen` could crash it on these versions.
+const endSplash = '    if (Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()';
+
 /** Adds native code to the Android app, so that each link or notification is opened exactly once. */
 const openLinksOnce: ConfigPlugin = (app) =>
   withMainActivity(app, (activity) => {
@@ -254,9 +260,47 @@ const openLinksOnce: ConfigPlugin = (app) =>
       activity.modResults.contents = merged.contents;
     };
     add('forget-link', forgetLink, /override fun onCreate\(savedInstanceState: Bundle\?\) \{/);
+    add('end-splash', endSplash, /super\.onCreate\(/);
     add('take-link', takeLink, /class MainActivity : ReactActivity\(\) \{/);
     add('keep-window', keepWindow, /override fun invokeDefaultOnBackPressed\(\) \{/);
     return activity;
+  });
+
+// Kotlin code that configures the HTTP client for bad networks:
+// - HTTP/1.1, as all requests share one connection with HTTP/2. If it breaks without notice, for example because the
+//   phone has left a Wi-Fi network, all requests fail for up to 15 minutes.
+// - A `ConnectionPool` that closes unused connections after 4 seconds instead of 5 minutes, as they may also break. In
+//   addition, many servers close them after 5 seconds, and the upload of a photo would then fail.
+// - Up to 20 requests at once (`maxRequestsPerHost`), as 5 requests on broken connections would block all others.
+// - IPv4 addresses first (`dns`), as the client would otherwise wait for a server's IPv6 address until the request
+//   fails, even if the network doesn't support IPv6.
+// - `setTcpNoDelay`, which sends the first request on a new connection one round trip earlier.
+// - No cache, as it would store customers' data unencrypted.
+const configureClient = `
+    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+        .protocols(listOf(okhttp3.Protocol.HTTP_1_1))
+        .connectionPool(okhttp3.ConnectionPool(5, 4, java.util.concurrent.TimeUnit.SECONDS))
+        .dispatcher(okhttp3.Dispatcher().apply { maxRequestsPerHost = 20 })
+        .dns(object : okhttp3.Dns {
+          override fun lookup(hostname: String) =
+            okhttp3.Dns.SYSTEM.lookup(hostname).sortedBy { it is java.net.Inet6Address }
+        })
+        .addNetworkInterceptor { chain ->
+          chain.connection()?.socket()?.setTcpNoDelay(true)
+          chain.proceed(chain.request())
+        }
+        .build()
+    }`;
+
+/** Adds Kotlin code that keeps requests working on bad mobile networks. */
+const surviveBadNetworks: ConfigPlugin = (app) =>
+  withMainApplication(app, (application) => {
+    const src = application.modResults.contents;
+    const place = {anchor: /super\.onCreate\(\)/, offset: 1, comment: '//'};
+    const merged = CodeGenerator.mergeContents({tag: 'http-client', src, newSrc: configureClient, ...place});
+    application.modResults.contents = merged.contents;
+    return application;
   });
 
 // Swift code that lets the app set the style of the status bar. Otherwise, the navigation library would decide it.
@@ -332,6 +376,7 @@ const plugins: ConfigPlugin[] = [
   keepLight,
   keepTextCentred,
   openLinksOnce,
+  surviveBadNetworks,
   extendAppDelegate,
   addFirebaseLinkerFlag,
 ];

@@ -33,7 +33,10 @@ const needed = {
     ],
     [/android:allowBackup="false"/, 'backups would contain data of customers'],
     [/screenOrientation="portrait"/, 'the layout is calculated for an upright screen'],
-    [/configChanges="[^"]*\bdensity\b/, 'all screens would close when a foldable is opened'],
+    ...['density', 'fontScale', 'locale', 'navigation'].map((change) => [
+      new RegExp(`configChanges="[^"]*\\b${change}\\b`),
+      'all screens would close when a foldable is opened or a setting of the phone changes',
+    ]),
     [
       /<property android:name="android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"\/>/,
       'Android 16 ignores the orientation of the app on tablets',
@@ -43,8 +46,18 @@ const needed = {
     [/onCreate\(.*FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY.*super\.onCreate\(/s, 'the same link would open again and again'],
     [/setIntent\(intent\)/, 'a link that arrives while the script loads would be lost'],
     [
+      /registerOnActivity\(this\).*clearOnExitAnimationListener\(\)/s,
+      'Android 12 and 13 could crash the app if the user leaves it while it is starting',
+    ],
+    [
       /invokeDefaultOnBackPressed\(\) \{[^}]*if \(moveTaskToBack\(false\)\) return$/m,
       'notifications could not be opened any more after the back gesture has left the app',
+    ],
+  ],
+  'android/app/src/main/java/th/co/kuv/field/MainApplication.kt': [
+    [
+      /super\.onCreate\(\)[^}]*\.setOkHttpClientFactory \{[^}]*\.HTTP_1_1\b[^}]*\.ConnectionPool\(/,
+      'all requests could fail for minutes after the phone has changed to another network',
     ],
   ],
   'android/app/src/main/res/values/styles.xml': [

@@ -28,7 +28,9 @@ const PdfPages = requireNativeModule<{
 /** Saves a document in the cache folder and returns its path. */
 async function saveDocument(source: string): Promise<string> {
   const path = `${BlobUtil.fs.dirs.CacheDir}/${Math.random()}.pdf`;
-  if (!source.startsWith('data:')) return fetchFile(source, {path});
+  // Closes the connection afterwards. `BlobUtil` would reuse it for 5 minutes, even if it broke without notice when the
+  // phone changed to another network.
+  if (!source.startsWith('data:')) return fetchFile(source, {path}, {Connection: 'close'});
   await BlobUtil.fs.writeFile(path, source.slice(source.indexOf(',') + 1), 'base64');
   return path;
 }

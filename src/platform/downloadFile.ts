@@ -6,8 +6,8 @@ import {watchForSilence} from './silence';
  * Downloads a file and returns its path. Rejects if the server responds with an error status, or if no data arrives
  * for a minute.
  */
-export async function fetchFile(url: string, config: ReactNativeBlobUtilConfig): Promise<string> {
-  const transfer = BlobUtil.config(config).fetch('GET', url);
+export async function fetchFile(url: string, config: ReactNativeBlobUtilConfig, headers = {}): Promise<string> {
+  const transfer = BlobUtil.config(config).fetch('GET', url, headers);
   const silence = watchForSilence(() => transfer.cancel());
   let last = 0;
   transfer.progress((received) => {

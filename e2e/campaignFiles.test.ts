@@ -40,6 +40,11 @@ test("an agent finds, reads and downloads an insurer's premium sheet", async ({p
   const address = (await popup).url();
   const document = await page.request.get(address);
   expect((await document.body()).subarray(0, 5).toString()).toBe('%PDF-');
+
+  // Leaving the document frees the memory of its pages.
+  const sheetPage = await page.locator('canvas').first().elementHandle();
+  await press(page, 'ย้อนกลับ');
+  await expect.poll(() => sheetPage?.evaluate((canvas: HTMLCanvasElement) => canvas.width)).toBe(0);
 });
 
 test('opens the video of a user guide outside the app', async ({page}) => {

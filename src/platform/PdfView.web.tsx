@@ -1,9 +1,11 @@
 import type {PDFDocumentLoadingTask, PDFPageProxy} from 'pdfjs-dist';
-import {useImperativeHandle} from 'react';
+import {useEffect, useImperativeHandle} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
 import {createFileUrl} from './browserFiles';
+import {encodeCanvas, releaseCanvas} from './browserPictures';
 import {PdfError} from './PdfError';
+import './pdfPolyfills';
 import {PAPER_RATIO, type PdfViewProps} from './pdfTypes';
 import {Spinner} from './Spinner';
 import {usePdfPages} from './usePdfPages';
@@ -22,7 +24,7 @@ let pdfWorker: Promise<Worker> | undefined;
  */
 const startWorker = () =>
   new Promise<Worker>((resolve, reject) => {
-    const worker = new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.mjs', window.location.href));
+    const worker = new Worker(new URL('./pdfWorker', window.location.href));
     worker.addEventListener('message', () => resolve(worker), {once: true});
     worker.addEventListener('error', ({message}) => {
       pdfWorker = undefined;
@@ -43,11 +45,10 @@ async function openDocument(source: string) {
   return getDocument({
     data: new Uint8Array(await response.arrayBuffer()),
     worker,
-    isEvalSupported: false,
     // The site's Content Security Policy blocks WebAssembly.
     useWasm: false,
-    // Folder from which the worker loads the decoder for JPEG 2000 images, once a document contains such an image. In
-    // development, this is the package's own folder. `tools/web/build.mjs` copies the decoder for the site.
+    // Folder from which the worker loads a decoder once a document contains a JPEG 2000 image or a black-and-white
+    // scan. In development, this is the package's own folder. `tools/web/build.mjs` copies the decoders for the site.
     wasmUrl: __DEV__ ? '/[metro-project]/node_modules/pdfjs-dist/wasm/' : `/assets/pdfjs-${version}/`,
   });
 }
@@ -70,10 +71,30 @@ async function renderPage(opening: PDFDocumentLoadingTask, number: number) {
   canvas.style.cssText = 'display: block; width: 100%';
   canvas.setAttribute('role', 'img');
   canvas.setAttribute('aria-label', `เอกสารหน้า ${number}`);
-  await page.render({canvas, viewport}).promise;
+  try {
+    await page.render({canvas, viewport}).promise;
+  } catch (failure) {
+    // The user has closed the document, for example.
+    releaseCanvas(canvas);
+    throw failure;
+  }
+  // Frees the images that the page consists of, as long documents would otherwise need too much memory.
+  page.cleanup();
   // Not awaited, so that the page appears immediately. Rejects if the document is closed early, which can be ignored.
   labelByText(page, canvas).catch(() => {});
   return {page: canvas, count: pdf.numPages};
+}
+
+/** Displays a rendered page, and frees its memory when the page is no longer displayed. */
+function RenderedPage({canvas}: {canvas: HTMLCanvasElement}) {
+  useEffect(
+    () => () => {
+      // In development, Fast Refresh also runs this function while the page is still displayed.
+      if (!canvas.isConnected) releaseCanvas(canvas);
+    },
+    [canvas],
+  );
+  return <div ref={(container) => container?.replaceChildren(canvas)} />;
 }
 
 /** Displays the pages of a PDF one below the other, or a single page. */
@@ -90,10 +111,9 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   useImperativeHandle(ref, () => ({
     async capture(quality) {
       const drawn = (await rendering.current) ?? [];
-      const encode = (sheet: HTMLCanvasElement) =>
-        new Promise<Blob | null>((resolve) => sheet.toBlob(resolve, 'image/jpeg', quality));
+      const encode = (maxPixels?: number) => encodeCanvas(joinPages(drawn, maxPixels), 'image/jpeg', quality);
       // Scales the pages down if they are too large for a canvas in this browser.
-      const picture = (await encode(joinPages(drawn))) ?? (await encode(joinPages(drawn, MAX_CANVAS_PIXELS)));
+      const picture = (await encode()) ?? (await encode(MAX_CANVAS_PIXELS));
       if (!picture) throw new Error('The pages are too large for a single image.');
       return createFileUrl(picture);
     },
@@ -104,8 +124,8 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       {isFailed && <PdfError onRetry={retry} />}
       {!pages.length && !isFailed && <Spinner size="large" color={color.red_main} />}
       {pages.map((canvas, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: `ref` sets the canvas of each element on every render
-        <div key={index} ref={(container) => container?.replaceChildren(canvas)} />
+        // biome-ignore lint/suspicious/noArrayIndexKey: a page is identified by its position
+        <RenderedPage key={index} canvas={canvas} />
       ))}
     </View>
   );

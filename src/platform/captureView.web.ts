@@ -1,5 +1,6 @@
 import type {RefObject} from 'react';
 import type {ViewInstance} from 'react-native';
+import {releaseCanvas} from './browserPictures';
 
 /** Minimum number of pixels per point in a captured image, as it may later be viewed on a sharper screen. */
 const SHARPNESS = 3;
@@ -36,5 +37,7 @@ export async function captureView(view: RefObject<ViewInstance | null>): Promise
     scale: Math.max(SHARPNESS, window.devicePixelRatio),
     onclone: (_page, copy) => copy.querySelectorAll('img').forEach(showFullResolution),
   });
-  return canvas.toDataURL('image/jpeg', 0.8);
+  const url = canvas.toDataURL('image/jpeg', 0.8);
+  releaseCanvas(canvas);
+  return url;
 }

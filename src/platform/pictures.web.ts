@@ -20,10 +20,14 @@ async function prepareImage(file: File | null, longest?: number, onChosen?: () =
   const image = await decodeImage(file, isHeic(file));
   const picture = {type, name, width: image.width, height: image.height};
   const target = planConversion(picture, longest);
-  if (!target) return {...picture, uri: await createCopyUrl(file)};
+  if (!target) {
+    image.close();
+    return {...picture, uri: await createCopyUrl(file)};
+  }
   const uri = await createImage(target, (canvas) => {
     canvas.imageSmoothingQuality = 'high';
     canvas.drawImage(image, 0, 0, target.width, target.height);
+    image.close();
   });
   return {...target, uri};
 }

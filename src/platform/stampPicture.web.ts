@@ -16,7 +16,9 @@ export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
   const {width, height} = photo;
   return createImage({width, height, type: file.type}, (canvas) => {
     canvas.drawImage(photo, 0, 0);
+    photo.close();
     canvas.drawImage(logoImage, MARGIN, MARGIN, logoSize, logoSize);
+    logoImage.close();
     Object.assign(canvas, {font, fillStyle: color, textAlign: 'right', textBaseline: 'bottom'});
     canvas.fillText(text, width - MARGIN, height - MARGIN);
   });

@@ -1,5 +1,5 @@
 /** Builds the browser app into a folder: `node tools/web/build.mjs [folder] [option of the bundler …]`. */
-import {cpSync, readFileSync, writeFileSync} from 'node:fs';
+import {cpSync, readdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {root, run} from '../run.mjs';
 
@@ -11,9 +11,10 @@ const page = join(root, folder, 'index.html');
 const sharedScript = /<script src="([^"]*__common-[^"]*)"[^>]*><\/script>/;
 writeFileSync(page, readFileSync(page, 'utf8').replace(sharedScript, '<link data-shared-script href="$1">'));
 
-// Copies the decoder that `PdfView` needs for JPEG 2000 images, and the decoder's licences. The folder's name contains
+// Copies the decoders that `PdfView` needs for scans (JBIG2, JPEG 2000), and their licences. The folder's name contains
 // the package's version, as browsers cache the files in `assets` without a time limit.
 const pdfPackage = join(root, 'node_modules/pdfjs-dist');
 const {version} = JSON.parse(readFileSync(join(pdfPackage, 'package.json'), 'utf8'));
-for (const name of ['openjpeg_nowasm_fallback.js', 'LICENSE_OPENJPEG', 'LICENSE_PDFJS_OPENJPEG'])
+const decoderFiles = readdirSync(join(pdfPackage, 'wasm')).filter((name) => /nowasm|JBIG2|OPENJPEG/.test(name));
+for (const name of decoderFiles)
   cpSync(join(pdfPackage, 'wasm', name), join(root, folder, `assets/pdfjs-${version}`, name));

@@ -1,6 +1,6 @@
 // Functions that pick, store, download and share files in a browser. Only browsers load this file.
 
-import {isChatBrowser} from './browserLimits';
+import {isLimitedBrowser} from './browserLimits';
 
 interface FileDialogOptions {
   accept: string;
@@ -51,12 +51,9 @@ export function releaseFile(uri: string) {
 /** URLs that `saveToDownloads` has returned. */
 const downloadedUrls = new Set<string>();
 
-/**
- * Saves a file to the user's downloads and returns its `blob:` URL. Throws in chat apps, whose browsers can't save
- * files.
- */
+/** Saves a file to the user's downloads and returns its `blob:` URL. Throws if the browser can't save files. */
 export function saveToDownloads(file: Blob, name: string): string {
-  if (isChatBrowser()) throw new Error('This browser is unable to save files.');
+  if (isLimitedBrowser()) throw new Error('This browser is unable to save files.');
   const uri = createFileUrl(file, name);
   const link = Object.assign(document.createElement('a'), {href: uri, download: name});
   link.click();

@@ -9,7 +9,13 @@ export const isIphoneOrIpad = () =>
   (navigator.userAgent.includes('Macintosh') && navigator.maxTouchPoints > 1);
 
 /**
- * Whether the page is open in the in-app browser of a chat or social media app, which has no tabs and can't save files.
- * A broader pattern would also match search apps, lesser-known browsers and pages that were added to the home screen.
+ * Whether the page is open in the in-app browser of a chat or social media app. A broader pattern would also match
+ * search apps and lesser-known browsers.
  */
-export const isChatBrowser = () => / Line\/|\[FB|Instagram/.test(navigator.userAgent);
+const isChatBrowser = () => / Line\/|\[FB|Instagram/.test(navigator.userAgent);
+
+/** Whether the page was opened from an iPhone's or iPad's home screen. Excludes Macs, which also set `standalone`. */
+export const isHomeScreenApp = () => isIphoneOrIpad() && (navigator as {standalone?: boolean}).standalone === true;
+
+/** Whether the browser can't open tabs or save files. */
+export const isLimitedBrowser = () => isChatBrowser() || isHomeScreenApp();

@@ -1,5 +1,5 @@
 import {createFileUrl, saveToDownloads} from './browserFiles';
-import {isChatBrowser, isIphoneOrIpad} from './browserLimits';
+import {isIphoneOrIpad, isLimitedBrowser} from './browserLimits';
 import {watchForSilence} from './silence';
 
 /**
@@ -19,7 +19,7 @@ export async function downloadFile(url: string, name: string): Promise<string> {
       parts.push(part.value);
     }
     const file = new Blob(parts, {type: answer.headers.get('Content-Type') ?? ''});
-    return isIphoneOrIpad() || isChatBrowser() ? createFileUrl(file, name) : saveToDownloads(file, name);
+    return isIphoneOrIpad() || isLimitedBrowser() ? createFileUrl(file, name) : saveToDownloads(file, name);
   } finally {
     silence.end();
   }

@@ -30,3 +30,11 @@ test('rejects with a message for the user if the browser blocks the tab', async 
   await expect(page.open('https://pay.example/1')).rejects.toEqual({message: expect.stringContaining('กรุณาอนุญาต')});
   page.cancel();
 });
+
+test("opens no tab if the site was opened from an iPhone's home screen", () => {
+  browser();
+  jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue('iPhone');
+  Object.assign(navigator, {standalone: true});
+  prepareExternalPage();
+  expect(window.open).not.toHaveBeenCalled();
+});

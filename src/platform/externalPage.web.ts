@@ -1,5 +1,5 @@
 import {delay} from '@/core/clock';
-import {isChatBrowser} from './browserLimits';
+import {isHomeScreenApp, isLimitedBrowser} from './browserLimits';
 import {documentViewerUrl} from './documentViewerUrl';
 import {type ExternalPage, requireWebUrl} from './externalPageTypes';
 
@@ -16,12 +16,14 @@ const readableUrl = (url: string) =>
 const LEAVE_TIMEOUT = 10_000;
 
 /**
- * An external page that replaces the app, for the in-app browsers of chat apps, which have no tabs. The browser's back
- * button then leads to the app's home screen.
+ * An external page that replaces the app, for browsers without tabs. The browser's back button then leads to the app's
+ * home screen. If the site was opened from an iPhone's home screen, iOS shows the page on top of it instead, with a
+ * button that closes the page.
  */
 const samePage: ExternalPage = {
   async open(url) {
     (window.top ?? window).location.assign(readableUrl(requireWebUrl(url)));
+    if (isHomeScreenApp()) return;
     await Promise.race([
       new Promise((end) => window.addEventListener('pagehide', end, {once: true})),
       delay(LEAVE_TIMEOUT),
@@ -32,10 +34,10 @@ const samePage: ExternalPage = {
 
 /**
  * Opens an empty tab for an external page whose URL isn't known yet. Browsers only allow new tabs in direct response to
- * a press, so the tab can't be opened later. In chat apps, which have no tabs, the page replaces the app.
+ * a press, so the tab can't be opened later. In browsers without tabs, the page replaces the app.
  */
 export function prepareExternalPage(): ExternalPage {
-  if (isChatBrowser()) return samePage;
+  if (isLimitedBrowser()) return samePage;
   const tab = window.open('', '_blank');
   if (tab) {
     tab.opener = null;

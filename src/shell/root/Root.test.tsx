@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {DeviceEventEmitter} from 'react-native';
+import {DeviceEventEmitter, Dimensions} from 'react-native';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {restartWhenResized} from '@/platform/restart';
 import {openUnlessSystemSheetIsOpen} from '@/platform/systemSheet';
@@ -41,6 +41,23 @@ test("doesn't restart the app while a dialog is open", () => {
   expect(isBusy()).toBe(true);
   dialog.unmount();
   expect(isBusy()).toBe(false);
+});
+
+test.each([
+  ['Quotation', [true, true]],
+  ['Payment', [true, false]],
+  ['Home', [false, false]],
+])('when the window becomes wider or narrower, %s stays open: %j', (name, expected) => {
+  render(<Root />);
+  jest.spyOn(container, 'getRootState').mockReturnValue({routes: [{name}]} as never);
+  const window = Dimensions.get('window');
+  const isBusyAt = (width: number) => {
+    Dimensions.set({window: {...window, width}});
+    return isBusy();
+  };
+  expect([isBusyAt(window.width * 1.5), isBusyAt(window.width / 2)]).toEqual(expected);
+  Dimensions.set({window});
+  jest.restoreAllMocks();
 });
 
 test('treats a stuck system sheet as closed when the user touches the app again', async () => {

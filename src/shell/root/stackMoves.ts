@@ -63,7 +63,7 @@ export const findLastIndexWithOpening = (routes: readonly Route[]) =>
  * Long forms whose answers are lost when the form is closed. Add each such form here. `CovidScene` only loses its
  * answers if its sale has no quotation number yet (see `isUnsavedForm`). The forms are protected in three ways:
  * - If the user navigates to a sale that is open below a form, the form stays open (`findSaleIndex`).
- * - Folding or unfolding a phone doesn't restart the app while a form is open (`hasUnsavedForm`).
+ * - Folding or unfolding a phone doesn't restart the app while a form is open (`hasWorkOnStack`).
  * - Users who have typed something have to confirm going back, except in `CompareAuto` (`LeaveGuard`).
  */
 const unsavedForms: ReadonlySet<string> = new Set<RouteName>([
@@ -99,9 +99,24 @@ interface OpenTree {
   routes: readonly (Route & {state?: OpenTree})[];
 }
 
-/** Whether an unsaved form is open on any stack. */
-export const hasUnsavedForm = ({routes}: OpenTree): boolean =>
-  routes.some((screen) => isUnsavedForm(screen) || (screen.state && hasUnsavedForm(screen.state)));
+/** Screens with a newly issued quotation, which the user may not have saved or shared yet. */
+const quotations: ReadonlySet<string> = new Set<RouteName>(['LifeQuotationScene', 'Quotation']);
+
+/** Whether customers can pay by QR code on this screen. */
+const isPayment = ({name}: Route) => /^(Payment\w*|Attach|CovidScene)$/.test(name);
+
+/**
+ * Whether a restart of the app would close an unsaved form, a quotation or a payment on any stack. Ignores payments if
+ * the window `isNarrower` than at the start, as their QR code is then cut off.
+ */
+export const hasWorkOnStack = ({routes}: OpenTree, isNarrower: boolean): boolean =>
+  routes.some(
+    (screen) =>
+      isUnsavedForm(screen) ||
+      quotations.has(screen.name) ||
+      (isPayment(screen) && !isNarrower) ||
+      (screen.state && hasWorkOnStack(screen.state, isNarrower)),
+  );
 
 /**
  * Returns the index of the screen on which the sale is already open, or -1. The mode `return` goes back to this screen,

@@ -1,11 +1,19 @@
 import {useEffect, useState} from 'react';
-import {Keyboard, Platform} from 'react-native';
+import {Keyboard, type KeyboardEvent, Platform} from 'react-native';
 
 /** Returns the names of the keyboard events. iOS sends them before the keyboard moves, Android afterwards. */
 const eventNames = () =>
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
+/**
+ * Returns the position of an open keyboard's upper edge in the window. If the accessibility setting for cross-fades is
+ * on, iOS only reports the upper edge of the screen: 0, or less if the window doesn't begin there. The keyboard is then
+ * treated as closed, and its position is infinity.
+ */
+export const getKeyboardTop = ({endCoordinates: {screenY}}: KeyboardEvent) =>
+  screenY > 0 ? screenY : Number.POSITIVE_INFINITY;
 
 /** Returns the position of the keyboard's upper edge in the window, or infinity if the keyboard is closed. */
 export function useKeyboardTop() {
@@ -16,8 +24,7 @@ export function useKeyboardTop() {
     const listeners = [
       Keyboard.addListener(show, (event) => {
         Keyboard.scheduleLayoutAnimation(event);
-        // iOS reports 0 if the accessibility setting for cross-fades is on. This is treated as a closed keyboard.
-        setTop(event.endCoordinates.screenY || Number.POSITIVE_INFINITY);
+        setTop(getKeyboardTop(event));
       }),
       Keyboard.addListener(hide, () => setTop(Number.POSITIVE_INFINITY)),
     ];

@@ -41,13 +41,16 @@ test.each([
     [hide, end],
     // A floating keyboard.
     [show, HEIGHT - inset],
+    // If "Prefer Cross-Fade Transitions" is on, iOS reports the screen's upper edge, which may be above the window.
+    [show, -50],
   ] as const) {
     keyboard(event, screenY);
     seen.push(room());
   }
   expect(seen).toEqual([
     [0, inset],
-    [KEYBOARD, os === 'ios' ? 0 : inset],
+    [KEYBOARD, 0],
+    [0, inset],
     [0, inset],
     [0, inset],
   ]);

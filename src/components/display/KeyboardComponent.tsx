@@ -12,12 +12,11 @@ export function KeyboardComponent({children}: {children: ReactNode}) {
   // No padding in browsers: they scroll to the focused field themselves, and could miss it if the page also shrank.
   const paddingBottom = Platform.OS === 'web' ? 0 : coveredHeight;
   const insets = use(SafeAreaInsetsContext);
-  // On iOS, removes the space for the home indicator while the keyboard covers it. On Android, the space for the
-  // navigation bar stays, as the keyboard can grow without an event and would then cover the lowest button.
-  const isHomeIndicatorCovered = Platform.OS === 'ios' && coveredHeight > 0;
+  // Removes the space for the home indicator or the navigation bar while the keyboard covers it.
+  const isBarCovered = paddingBottom > 0;
   const contentInsets = useMemo(
-    () => (insets && isHomeIndicatorCovered ? {...insets, bottom: 0} : insets),
-    [insets, isHomeIndicatorCovered],
+    () => (insets && isBarCovered ? {...insets, bottom: 0} : insets),
+    [insets, isBarCovered],
   );
   return (
     <View style={{flex: 1, paddingBottom}}>

@@ -1,14 +1,13 @@
 import type {ReactNode, Ref} from 'react';
-import {ScrollView, type ScrollViewInstance, StyleSheet, View} from 'react-native';
+import {type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {CardCorner} from '@/components/cards/CardCorner';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadType} from '@/components/headers/HeadLine';
-import {ContentRedRaduis, PADDING} from '@/components/layout';
+import {ContentRedRaduis, ContentScrollView} from '@/components/layout';
 import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
 import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
-import {useLowerInset} from '@/platform/useLowerInset';
 
 interface FormPageProps {
   /** Thai name of the insurance type, which determines the icon. */
@@ -21,17 +20,11 @@ interface FormPageProps {
 
 /** A page for a form, with the icon of its line of business and a title at the top. */
 export function FormPage({type_ins = '', header, children, ref}: FormPageProps) {
-  const lowerInset = useLowerInset();
   return (
     <ContentRedRaduis>
       <CardCorner style={styles.page}>
         <KeyboardComponent>
-          <ScrollView
-            ref={ref}
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.content, {paddingBottom: normalize(24) + lowerInset}]}
-          >
+          <ContentScrollView ref={ref} contentContainerStyle={styles.content}>
             {header ? (
               <View style={styles.head}>
                 <ImageComponent source={icon[IconTypeIns(type_ins)]} style={styles.icon} />
@@ -39,7 +32,7 @@ export function FormPage({type_ins = '', header, children, ref}: FormPageProps) 
               </View>
             ) : null}
             {children}
-          </ScrollView>
+          </ContentScrollView>
         </KeyboardComponent>
       </CardCorner>
     </ContentRedRaduis>
@@ -48,7 +41,7 @@ export function FormPage({type_ins = '', header, children, ref}: FormPageProps) 
 
 const styles = StyleSheet.create({
   page: {overflow: 'hidden'},
-  content: {gap: normalize(12), padding: PADDING},
+  content: {gap: normalize(12)},
   head: {alignItems: 'center', gap: normalize(4), marginTop: normalize(8)},
   icon: {width: normalize(60), height: normalize(60)},
 });

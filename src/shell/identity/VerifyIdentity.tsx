@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {NextButton} from '@/components/buttons/NextButton';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -28,7 +27,6 @@ import {VerificationStarted} from './VerificationStarted';
 
 const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) => {
   const form = useFormScreen(() => initialIdentityAnswers(sessionStore));
-  const {bottom} = useSafeAreaInsets();
   const barSize = useBarSize();
   const request = useRequest(props);
 
@@ -51,11 +49,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
   const {scrollView, partViews, showMissing} = useScrollToMissing({missing});
   return (
     <KeyboardComponent>
-      <ContentScrollView
-        ref={scrollView}
-        style={styles.page}
-        contentContainerStyle={{paddingTop: 0, paddingBottom: bottom + PADDING}}
-      >
+      <ContentScrollView ref={scrollView} style={styles.page} contentContainerStyle={{paddingTop: 0}}>
         <View style={[barStyles.bar, styles.bar, barSize]}>
           <TitleBar title="ยืนยันข้อมูลส่วนตัว" onBack={() => goBack()} tint={color.red_main} />
         </View>

@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {LiveRegion} from '@/components/display/LiveRegion';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {CardForm, Touchable} from '@/components/layout';
 import {SEND_NOTI_GOLD} from '@/core/net/endpoints';
@@ -75,9 +76,7 @@ export function GameScreen({game, title, background, replayRoute}: GameScreenPro
           </CardForm>
           <View style={styles.game}>
             <Game rewards={rewards} canPlay={pointsLeft > 0} onPressButton={playOnce} getWinner={showResult} />
-            <View style={styles.foot} accessibilityLiveRegion="polite">
-              {pointsLeft <= 0 && !isPlaying && <NoPoints />}
-            </View>
+            <LiveRegion style={styles.foot}>{pointsLeft <= 0 && !isPlaying && <NoPoints />}</LiveRegion>
           </View>
         </>
       ) : (

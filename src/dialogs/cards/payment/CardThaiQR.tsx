@@ -2,6 +2,7 @@ import {useRef} from 'react';
 import {Image, StyleSheet, View, type ViewInstance} from 'react-native';
 import {QRLoading} from '@/components/cards/CardPaid';
 import {SeparatorComponent} from '@/components/display/LineComponent';
+import {LiveRegion} from '@/components/display/LiveRegion';
 import {QrCode} from '@/components/display/QrCode';
 import {ButtonQRsave} from '@/components/files/ButtonQRsave';
 import {HeadType} from '@/components/headers/HeadLine';
@@ -126,9 +127,9 @@ export const CardThaiQR = screenWrapper()(
             <Image source={icon.thaiqr} style={styles.thaiQr} resizeMode="contain" alt="Thai QR Payment" />
           </View>
           <Image source={icon.promptpay} style={styles.promptPay} resizeMode="contain" alt="PromptPay" />
-          <View style={styles.codeArea} accessibilityLiveRegion="polite">
+          <LiveRegion style={styles.codeArea}>
             <QrCodeArea code={code} canRetry={isDue && !isLoading} message={message} onRetry={load} />
-          </View>
+          </LiveRegion>
           <PaymentRows title={title} state={state} data={data} amount={amount} />
         </View>
       </View>

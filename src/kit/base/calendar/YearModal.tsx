@@ -36,7 +36,7 @@ export function YearModal({visible, year, onClose, colors, fontFamily}: YearModa
           {arrow('chevron-up')}
           <Text style={styles.neighbour}>{picked - 1}</Text>
         </Pressable>
-        <Text aria-live="polite" style={[styles.year, {color: tint, fontFamily}]}>
+        <Text accessibilityLiveRegion="polite" style={[styles.year, {color: tint, fontFamily}]}>
           {picked}
         </Text>
         <Pressable role="button" aria-label="ปีถัดไป" onPress={() => setPicked(picked + 1)} style={styles.step}>

@@ -1,6 +1,7 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
 import {AnimatedView} from '@/components/display/AnimatedView';
+import {LiveRegion} from '@/components/display/LiveRegion';
 import {Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {RewardItem} from '@/core/records/reward';
@@ -60,9 +61,9 @@ export function OpenedBox({visible, id, reward, retryPrompt, onClose}: OpenedBox
         {!retryPrompt && (
           <GiftStage number={id + 1} content={reward && (isPrize ? {uri: reward.uri} : icon.sad)} isPrize={isPrize} />
         )}
-        <View style={styles.words} accessibilityLiveRegion="polite">
+        <LiveRegion style={styles.words}>
           <BoxMessage retryPrompt={retryPrompt} reward={reward} />
-        </View>
+        </LiveRegion>
         {/* The fireworks load while the box shakes, so that they can start without delay. */}
         {!isMotionReduced && (
           <AnimationPlayer

@@ -57,3 +57,22 @@ for (const [device, width, height] of [
     const unseen = Object.keys(dialogSettings).filter((dialog) => !names.some((name) => name.startsWith(dialog)));
     expect(unseen, 'dialogs without a sample').toEqual([]);
   });
+
+test("doesn't shrink an enlarged image on two quick swipes", async ({page}) => {
+  await page.goto('http://localhost:8086/?page=dialogs');
+  await page.getByRole('button', {name: 'ModalPreview'}).click();
+  const picture = page.locator('[aria-modal=true] img');
+  const width = async () => Math.round((await picture.boundingBox())?.width ?? 0);
+  const initialWidth = await width();
+  await picture.dblclick();
+  await expect.poll(width).toBeGreaterThan(2 * initialWidth);
+  const enlargedWidth = await width();
+  for (const x of [250, 250]) {
+    await page.mouse.move(x, 300);
+    await page.mouse.down();
+    await page.mouse.move(x - 100, 300, {steps: 4});
+    await page.mouse.up();
+  }
+  await page.waitForTimeout(500);
+  expect(await width()).toBe(enlargedWidth);
+});

@@ -59,7 +59,7 @@ export function ZoomPicture({source, alt}: {source: ImageSourcePropType; alt?: s
   }));
   return (
     <GestureRoot style={styles.frame}>
-      <GestureDetector gesture={Gesture.Simultaneous(doubleTap, pinch, pan)} enableContextMenu>
+      <GestureDetector gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))} enableContextMenu>
         <View style={styles.frame} onLayout={measure}>
           <Animated.Image
             source={source}

@@ -62,6 +62,8 @@ export function PdfFrame({source, style}: PdfFrameProps) {
         onRenderProcessGone={fail}
         onContentProcessDidTerminate={fail}
         nestedScrollEnabled
+        // Otherwise, the document would stop scrolling right after a swipe on iPhones.
+        decelerationRate="normal"
         style={styles.page}
       />
     </View>

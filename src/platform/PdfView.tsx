@@ -49,7 +49,9 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
           onLoadComplete={(found, _path, {width, height}) => {
             loaded.current.add(number);
             if (index) return;
-            setDocument({count: found, shape: width / height});
+            // Ignores slight differences in shape, as `Pdf` opens the document again whenever its style changes.
+            const hasSameShape = Math.abs(width / height - shape) < 0.01;
+            setDocument({count: found, shape: hasSameShape ? shape : width / height});
             onPages?.(found);
           }}
           onError={() => {

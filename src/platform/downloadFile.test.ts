@@ -1,3 +1,4 @@
+import {Platform} from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 import {downloadFile, fetchFile} from './downloadFile';
 
@@ -24,7 +25,10 @@ function transfer() {
 }
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 const pass = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
 
 test('continues a slow download as long as data arrives', async () => {
@@ -38,9 +42,12 @@ test('continues a slow download as long as data arrives', async () => {
   expect(await file).toBe('/documents/1.pdf');
 });
 
-test('continues a download that reports 0 bytes until the end', async () => {
+test.each([
+  ['downloadFile', () => downloadFile('https://a/1.pdf', '1.pdf')],
+  ['fetchFile', () => fetchFile('https://a/1.pdf', {path: '/documents/1.pdf'})],
+])('%s continues a download that reports 0 bytes until the end', async (_, start) => {
   const {finish, receive} = transfer();
-  const file = fetchFile('https://a/1.pdf', {path: '/documents/1.pdf'});
+  const file = start();
   for (const seconds of [50, 50]) {
     pass(seconds);
     receive(0);
@@ -49,7 +56,8 @@ test('continues a download that reports 0 bytes until the end', async () => {
   expect(await file).toBe('/documents/1.pdf');
 });
 
-test('cancels a download after a minute without data', async () => {
+test('on Android, cancels a download after a minute without data', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
   const {receive} = transfer();
   const file = downloadFile('https://a/1.pdf', '1.pdf');
   receive(1);

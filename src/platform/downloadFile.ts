@@ -31,7 +31,8 @@ export async function fetchFile(url: string, config: ReactNativeBlobUtilConfig, 
  */
 export function downloadFile(url: string, name: string): Promise<string> {
   const {LegacyDownloadDir, DocumentDir} = BlobUtil.fs.dirs;
-  const path = `${Platform.OS === 'android' ? LegacyDownloadDir : DocumentDir}/${name}`;
+  if (Platform.OS === 'ios') return fetchFile(url, {path: `${DocumentDir}/${name}`, overwrite: true});
+  const path = `${LegacyDownloadDir}/${name}`;
   return fetchFile(url, {
     path,
     overwrite: true,

@@ -79,6 +79,20 @@ test('two quick taps open only one system sheet', async () => {
   expect(getDocumentAsync).toHaveBeenCalledTimes(3);
 });
 
+test.each([
+  ['a.pdf', 'application/pdf', true],
+  ['A.PDF', 'application/x-pdf', true],
+  ['สัญญา', null, true],
+  ['สัญญา', 'application/octet-stream', true],
+  ['a.docx', 'application/vnd.openxmlformats-officedocument.wordprocessingml.document', false],
+])('picks only PDFs: %s, reported as %s', async (name, mimeType, isPdf) => {
+  const onChosen = jest.fn();
+  jest.mocked(getDocumentAsync).mockResolvedValueOnce({assets: [{uri: 'file:///a', name, mimeType}]} as never);
+  const document = await chooseDocument('application/pdf', onChosen);
+  expect(document).toEqual(isPdf && expect.objectContaining({name, type: 'application/pdf'}));
+  expect(onChosen).toHaveBeenCalledTimes(isPdf ? 1 : 0);
+});
+
 test('starts the app without its fonts if there is no space to store them', async () => {
   let arrive = () => {};
   jest

@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useMemo, useRef} from 'react';
-import {Animated, Dimensions, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {height as windowHeight} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {arrowKeyProps} from '@/platform/arrowKeyProps';
@@ -44,6 +44,8 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
   const paddingBottom = Math.max(coveredHeight, useLowerInset());
   const dragOffset = useRef(new Animated.Value(0)).current;
   const sheetHeight = useRef(height ?? windowHeight);
+  // Measured, as React Native may report an old window height if an iPad lies flat while the app turns to landscape.
+  const areaHeight = useRef(windowHeight);
   const latestOnClose = useRef(onClose);
   latestOnClose.current = onClose;
 
@@ -58,7 +60,7 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
         !!latestOnClose.current &&
         dy > 6 &&
         dy > Math.abs(dx) &&
-        moveY - dy < Dimensions.get('window').height - sheetHeight.current + DRAG_AREA_HEIGHT,
+        moveY - dy < areaHeight.current - sheetHeight.current + DRAG_AREA_HEIGHT,
       onPanResponderMove: (_, {dy}) => dragOffset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, {dy, vy}) =>
         dy > CLOSING_DISTANCE || vy > CLOSING_SPEED ? latestOnClose.current?.() : springBack(),
@@ -70,7 +72,13 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
   const offsetY = presence.progress.interpolate({inputRange: [0, 1], outputRange: [sheetHeight.current, 0]});
   return (
     <Overlay presence={presence} onBack={onClose} onBackdropPress={onClose}>
-      <Animated.View style={[styles.place, {transform: [{translateY: offsetY}]}]} onLayout={onWindowLayout}>
+      <Animated.View
+        style={[styles.place, {transform: [{translateY: offsetY}]}]}
+        onLayout={(event) => {
+          areaHeight.current = event.nativeEvent.layout.height;
+          onWindowLayout(event);
+        }}
+      >
         <Animated.View
           style={[
             styles.sheet,

@@ -167,7 +167,7 @@ export async function checkNative(env) {
   mkdirSync(folder, {recursive: true});
   for (const file of ['app.config.ts', 'firebase.json', 'package.json', '.env.example'])
     copyFileSync(join(root, file), join(folder, file));
-  for (const name of ['src', 'node_modules']) symlinkSync(join(root, name), join(folder, name));
+  for (const name of ['plugins', 'src', 'node_modules']) symlinkSync(join(root, name), join(folder, name));
   for (const [name, text] of Object.values(pushService)) writeFileSync(join(folder, name), text);
   const files = Object.entries(pushService).map(([setting, [name]]) => [setting, `./${name}`]);
   await run('expo', ['prebuild', '--no-install'], {

@@ -106,6 +106,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
     openDocument,
     closeDocument,
     renderPage,
+    releasePage: releaseCanvas,
   });
 
   useImperativeHandle(ref, () => ({

@@ -9,6 +9,8 @@ interface PdfPagesOptions<Document, Page> extends Pick<PdfViewProps, 'source' | 
    * changes, the pages are rendered again. While it is `undefined`, they aren't rendered.
    */
   renderPage?: (document: Document, number: number) => Promise<{page: Page; count: number}>;
+  /** Called with a page that is no longer needed when it has been rendered. */
+  releasePage?: (page: Page) => void;
 }
 
 interface RenderedPages<Page> {
@@ -22,7 +24,7 @@ const NOTHING = {pages: [], isComplete: false};
  * opened or rendered again when one of them changes.
  */
 export function usePdfPages<Document, Page>(options: PdfPagesOptions<Document, Page>) {
-  const {source, page: onlyPage, openDocument, closeDocument, renderPage} = options;
+  const {source, page: onlyPage, openDocument, closeDocument, renderPage, releasePage} = options;
   const [document, setDocument] = useState<Promise<Document>>();
   const [{pages, isComplete}, setRendered] = useState<RenderedPages<Page>>(NOTHING);
   const [isFailed, setFailed] = useState(false);
@@ -52,7 +54,10 @@ export function usePdfPages<Document, Page>(options: PdfPagesOptions<Document, P
       const rendered: Page[] = [];
       for (let number = onlyPage ?? 1, last = number; number <= last; number++) {
         const {page, count} = await renderPage(opened, number);
-        if (!isCurrent) throw new Error('The pages are no longer needed.');
+        if (!isCurrent) {
+          releasePage?.(page);
+          throw new Error('The pages are no longer needed.');
+        }
         if (!onlyPage) last = count;
         rendered.push(page);
         setRendered({pages: [...rendered], isComplete: number === last});
@@ -67,7 +72,7 @@ export function usePdfPages<Document, Page>(options: PdfPagesOptions<Document, P
     return () => {
       isCurrent = false;
     };
-  }, [document, onlyPage, renderPage]);
+  }, [document, onlyPage, renderPage, releasePage]);
 
   return {
     pages,

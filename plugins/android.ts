@@ -124,7 +124,7 @@ const extendMainActivity: ConfigPlugin = (app) =>
 //   because the phone has left a Wi-Fi network, all requests fail for up to 15 minutes.
 // - A `ConnectionPool` that closes unused connections after 4 seconds instead of 5 minutes, as they may also break. In
 //   addition, many servers close them after 5 seconds, and the upload of a photo would then fail.
-// - Up to 20 requests at once (`maxRequestsPerHost`), as 5 requests on broken connections would block all others.
+// - Up to 20 requests per server at once instead of 5, as 5 requests on broken connections would block all others.
 // - IPv4 addresses first (`dns`). Otherwise, on networks with broken IPv6, the client would try a server's IPv6 address
 //   until the request fails.
 // - `setTcpNoDelay`, which sends the first request on a new connection one round trip earlier.

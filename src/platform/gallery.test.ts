@@ -52,13 +52,10 @@ test.each([
 test.each([
   ['iPhone', 1],
   ['Macintosh', 0],
-])(
-  'if opened from the home screen, the site shares photos on iPhones, but downloads them on Macs (%s)',
-  async (device, sheets) => {
-    Object.assign(navigator, {standalone: true});
-    jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue(device);
-    jest.mocked(openShareSheet).mockClear().mockResolvedValue(true);
-    await saveInBrowser('blob:1', {keepsFile: true});
-    expect(openShareSheet).toHaveBeenCalledTimes(sheets);
-  },
-);
+])('as an installed web app, shares photos on iPhones, but downloads them on Macs (%s)', async (device, sheets) => {
+  Object.assign(navigator, {standalone: true});
+  jest.spyOn(navigator, 'userAgent', 'get').mockReturnValue(device);
+  jest.mocked(openShareSheet).mockClear().mockResolvedValue(true);
+  await saveInBrowser('blob:1', {keepsFile: true});
+  expect(openShareSheet).toHaveBeenCalledTimes(sheets);
+});

@@ -8,9 +8,8 @@ const eventNames = () =>
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
 /**
- * Returns the position of an open keyboard's upper edge in the window. If the accessibility setting for cross-fades is
- * on, iOS only reports the upper edge of the screen: 0, or less if the window doesn't begin there. The keyboard is then
- * treated as closed, and its position is infinity.
+ * Returns the position of an open keyboard's upper edge in the window. If "Prefer Cross-Fade Transitions" is on, iOS
+ * reports the upper edge of the screen instead (0 or less), so this returns infinity, as for a closed keyboard.
  */
 export const getKeyboardTop = ({endCoordinates: {screenY}}: KeyboardEvent) =>
   screenY > 0 ? screenY : Number.POSITIVE_INFINITY;

@@ -9,7 +9,7 @@ interface PdfPagesOptions<Document, Page> extends Pick<PdfViewProps, 'source' | 
    * changes, the pages are rendered again. While it is `undefined`, they aren't rendered.
    */
   renderPage?: (document: Document, number: number) => Promise<{page: Page; count: number}>;
-  /** Called with a page that is no longer needed when it has been rendered. */
+  /** Called with a page that was no longer needed by the time it was rendered, to free its memory. */
   releasePage?: (page: Page) => void;
 }
 

@@ -45,7 +45,7 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
   const dragOffset = useRef(new Animated.Value(0)).current;
   const sheetHeight = useRef(height ?? windowHeight);
   // Measured, as React Native may report an old window height if an iPad lies flat while the app turns to landscape.
-  const areaHeight = useRef(windowHeight);
+  const overlayHeight = useRef(windowHeight);
   const latestOnClose = useRef(onClose);
   latestOnClose.current = onClose;
 
@@ -60,7 +60,7 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
         !!latestOnClose.current &&
         dy > 6 &&
         dy > Math.abs(dx) &&
-        moveY - dy < areaHeight.current - sheetHeight.current + DRAG_AREA_HEIGHT,
+        moveY - dy < overlayHeight.current - sheetHeight.current + DRAG_AREA_HEIGHT,
       onPanResponderMove: (_, {dy}) => dragOffset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, {dy, vy}) =>
         dy > CLOSING_DISTANCE || vy > CLOSING_SPEED ? latestOnClose.current?.() : springBack(),
@@ -75,7 +75,7 @@ export function SheetFrame({visible, onClose, onCovered, height, children}: Shee
       <Animated.View
         style={[styles.place, {transform: [{translateY: offsetY}]}]}
         onLayout={(event) => {
-          areaHeight.current = event.nativeEvent.layout.height;
+          overlayHeight.current = event.nativeEvent.layout.height;
           onWindowLayout(event);
         }}
       >

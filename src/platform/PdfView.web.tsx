@@ -74,7 +74,7 @@ async function renderPage(opening: PDFDocumentLoadingTask, number: number) {
   try {
     await page.render({canvas, viewport}).promise;
   } catch (failure) {
-    // The user has closed the document, for example.
+    // Rendering also fails if the user closes the document early, so the canvas has to be released here.
     releaseCanvas(canvas);
     throw failure;
   }

@@ -122,8 +122,9 @@ const extendMainActivity: ConfigPlugin = (app) =>
 // Kotlin code that configures the HTTP client for bad networks:
 // - HTTP/1.1, as HTTP/2 sends all requests over one connection. If this connection breaks without notice, for example
 //   because the phone has left a Wi-Fi network, all requests fail for up to 15 minutes.
-// - A `ConnectionPool` that closes unused connections after 4 seconds instead of 5 minutes, as they may also break. In
-//   addition, many servers close them after 5 seconds, and the upload of a photo would then fail.
+// - A `ConnectionPool` that closes unused connections after 4 seconds instead of 5 minutes, as they may also break.
+// - A new connection for each upload (`evictAll` closes the unused ones). Otherwise, the client could reuse one that
+//   the server has just closed. The upload would then fail, as the client can't read a photo again to retry.
 // - Up to 20 requests per server at once instead of 5, as 5 requests on broken connections would block all others.
 // - IPv4 addresses first (`dns`). Otherwise, on networks with broken IPv6, the client would try a server's IPv6 address
 //   until the request fails.
@@ -131,14 +132,19 @@ const extendMainActivity: ConfigPlugin = (app) =>
 // - No cache, as it would store customers' data unencrypted.
 const configureClient = `
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      val pool = okhttp3.ConnectionPool(5, 4, java.util.concurrent.TimeUnit.SECONDS)
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
         .protocols(listOf(okhttp3.Protocol.HTTP_1_1))
-        .connectionPool(okhttp3.ConnectionPool(5, 4, java.util.concurrent.TimeUnit.SECONDS))
+        .connectionPool(pool)
         .dispatcher(okhttp3.Dispatcher().apply { maxRequestsPerHost = 20 })
         .dns(object : okhttp3.Dns {
           override fun lookup(hostname: String) =
             okhttp3.Dns.SYSTEM.lookup(hostname).sortedBy { it is java.net.Inet6Address }
         })
+        .addInterceptor { chain ->
+          if (chain.request().body?.contentType()?.type == "multipart") pool.evictAll()
+          chain.proceed(chain.request())
+        }
         .addNetworkInterceptor { chain ->
           chain.connection()?.socket()?.setTcpNoDelay(true)
           chain.proceed(chain.request())

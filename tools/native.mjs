@@ -56,7 +56,7 @@ const needed = {
   ],
   'android/app/src/main/java/th/co/kuv/field/MainApplication.kt': [
     [
-      /super\.onCreate\(\)[^}]*\.setOkHttpClientFactory \{[^}]*\.HTTP_1_1\b[^}]*\.ConnectionPool\(/,
+      /super\.onCreate\(\)[^}]*\.setOkHttpClientFactory \{[^}]*\.ConnectionPool\([^}]*\.HTTP_1_1\b/,
       'all requests could fail for minutes after the phone has changed to another network',
     ],
   ],

@@ -139,3 +139,16 @@ export async function openDrawer(page: Page, entry: string) {
   await page.getByRole('button', {name: 'เมนู'}).first().click();
   await page.getByRole('link', {name: entry}).click();
 }
+
+export interface Finger {
+  id?: number;
+  x: number;
+  y: number;
+}
+
+/** Returns a function that sends a touch event. Each call needs all fingers that are on the screen at that moment. */
+export async function fingersOn(page: Page) {
+  const screen = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Finger[]) =>
+    screen.send('Input.dispatchTouchEvent', {type, touchPoints});
+}

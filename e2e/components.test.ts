@@ -1,5 +1,5 @@
 import {expect, type Locator, type Page} from '@playwright/test';
-import {atDesk, glimpse, test} from './app';
+import {atDesk, type Finger, fingersOn, glimpse, test} from './app';
 
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
@@ -42,6 +42,34 @@ test('typed digits stay in the right order when an amount is formatted with comm
   await page.clock.pauseAt(Date.now() + 60_000);
   await sum.fill('13000');
   await expect(sum).toHaveValue('13000');
+});
+
+test('the user can switch to another window while typing an amount', async ({page, context}) => {
+  await open(page, 'form150&fields=5');
+  const sum = page.getByLabel('ทุนประกัน 2');
+  // By default, Playwright's pages never lose the focus.
+  const browser = await context.newCDPSession(page);
+  await browser.send('Emulation.setFocusEmulationEnabled', {enabled: false});
+  const other = await context.newPage();
+  const visitOtherWindow = async (meanwhile?: () => Promise<void>) => {
+    await other.bringToFront();
+    await page.waitForFunction(() => !document.hasFocus());
+    await meanwhile?.();
+    await page.bringToFront();
+    await page.waitForFunction(() => document.hasFocus());
+  };
+  await page.bringToFront();
+  await sum.pressSequentially('15');
+  await visitOtherWindow();
+  await page.keyboard.type('00');
+  await expect(sum).toHaveValue('1500');
+
+  // If the app moves the focus in the meantime, the amount is formatted as usual.
+  await visitOtherWindow(() => sum.blur());
+  await expect(sum).toHaveValue('1,500');
+  await sum.click();
+  await page.keyboard.type('27');
+  await expect(sum).toHaveValue('27');
 });
 
 test('a form from the server shows conditional fields only while their conditions are met', async ({page}) => {
@@ -509,19 +537,6 @@ test('treats a double tap on a button as a single tap', async ({page}) => {
   await tapTwice(button(page, 'ข้าม'));
   await expect(page.getByRole('img', {name: /^คำถามที่ 2 /})).toBeVisible();
 });
-
-interface Finger {
-  id?: number;
-  x: number;
-  y: number;
-}
-
-/** Returns a function that sends a touch event. Each call needs all fingers that are on the screen at that moment. */
-async function fingersOn(page: Page) {
-  const screen = await page.context().newCDPSession(page);
-  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Finger[]) =>
-    screen.send('Input.dispatchTouchEvent', {type, touchPoints});
-}
 
 test("records a signature correctly while the user's hand rests on the screen", async ({page}) => {
   await open(page, 'dialogs');

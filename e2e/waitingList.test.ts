@@ -1,5 +1,5 @@
 import {expect, type Page} from '@playwright/test';
-import {mockServer, signIn, test} from './app';
+import {fingersOn, mockServer, signIn, test} from './app';
 import {goBack, press, pressUncovered, row, SEARCH} from './steps';
 
 test.beforeEach(async ({page}) => {
@@ -71,4 +71,25 @@ test('keeps the search results when the user returns from the payment', async ({
   await expect(page.getByText('3ขค5678')).toBeVisible();
   await expect(page.getByText('สมหญิง รักดี')).toBeHidden();
   await expect.poll(() => mockServer.requests('/system/get_wait_all')).toHaveLength(asked.length + 1);
+});
+
+test('the keyboard only closes when a finger drags the list', async ({page}) => {
+  const search = page.getByLabel(SEARCH);
+  const first = page.getByText('สมหญิง รักดี');
+  await search.click();
+  await first.hover();
+  await page.mouse.wheel(0, 1000);
+  await expect(first).not.toBeInViewport();
+  await expect(search).toBeFocused();
+  // Shortens the list, which then scrolls back to its start.
+  await page.keyboard.type('สมหญิง');
+  await expect(first).toBeInViewport();
+  await expect(search).toBeFocused();
+
+  await search.fill('');
+  const touch = await fingersOn(page);
+  await touch('touchStart', {x: 180, y: 600});
+  for (const y of [560, 520, 480]) await touch('touchMove', {x: 180, y});
+  await touch('touchEnd');
+  await expect(search).not.toBeFocused();
 });

@@ -1,5 +1,5 @@
 import type {ReactElement, Ref} from 'react';
-import {FlatList, Platform, StyleSheet, View} from 'react-native';
+import {FlatList, Keyboard, Platform, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {FLOATING_BUTTON_SPACE, PADDING} from '@/components/layout';
@@ -44,6 +44,14 @@ interface WorkListProps<T> {
   emptyLabel?: string;
   ref?: Ref<FlatList<T>>;
 }
+
+/**
+ * Closes the keyboard when a finger drags the list. In browsers, `keyboardDismissMode` would close it on every scroll
+ * event, for example when a search shortens the list, or when the user turns the mouse wheel. `onResponderGrant` is only
+ * called when a finger scrolls the list.
+ */
+const dismissKeyboardOnDrag =
+  Platform.OS === 'web' ? {onResponderGrant: Keyboard.dismiss} : ({keyboardDismissMode: 'on-drag'} as const);
 
 const Gap = () => <View style={styles.gap} />;
 
@@ -127,7 +135,7 @@ export function WorkList<T>({
       }}
       scrollEventThrottle={32}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      {...dismissKeyboardOnDrag}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[
         styles.content,

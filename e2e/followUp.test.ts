@@ -41,6 +41,20 @@ test('an agent tracks a job, reads the policy and requests an endorsement', asyn
   await expect(page.getByText('กำลังดำเนินการ')).toBeVisible();
 });
 
+test('the lines of business stay scrolled when the user returns from a job', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.getByText('ติดตามงาน').click();
+  const last = page.getByRole('radiogroup').getByRole('radio').last();
+  await last.scrollIntoViewIfNeeded();
+  await page.getByRole('button', {name: 'ดูข้อมูล'}).first().click();
+  await expect(last).toBeHidden();
+  await press(page, 'ย้อนกลับ');
+  await expect(last).toBeVisible();
+  // Time in which the row would scroll back to the selected line of business.
+  await page.waitForTimeout(500);
+  await expect(last).toBeInViewport();
+});
+
 test('a member sees the progress and the cover of a job', async ({page}) => {
   await signIn(page, 'KV50001');
   await page.getByText('ติดตามงาน').click();

@@ -42,6 +42,23 @@ test('an agent sends a price check for two insurers and saves an offer', async (
   expect(body).toMatchObject({company: 'ภูผาประกันภัย', type: '2+', type_status: 'new'});
 });
 
+test("doesn't load the insurer's files again when the user returns from the quotation", async ({page}) => {
+  let requestCount = 0;
+  page.on('request', (request) => request.url().includes('/answers/') && requestCount++);
+  await openNewWork(page);
+  await row(page, 'NEW00004').click();
+  const file = page.locator('canvas').first();
+  await expect(file).toBeVisible();
+  await press(page, 'ออกใบเสนอราคา');
+  await expect(page.getByRole('button', {name: 'ทำรายการต่อ'})).toBeVisible();
+  const countBefore = requestCount;
+  await press(page, 'ย้อนกลับ');
+  await expect(file).toBeVisible();
+  // Time in which the files would be requested again.
+  await page.waitForTimeout(500);
+  expect(requestCount).toBe(countBefore);
+});
+
 test('sends a price check only once even if the response is lost', async ({page}) => {
   await press(page, 'เช็คเบี้ย');
   await pick(page, 'เลือกบริษัทประกันที่ต้องการ', 'ภูผาประกันภัย');

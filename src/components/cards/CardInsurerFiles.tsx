@@ -78,7 +78,9 @@ export const CardInsurerFiles = screenWrapper()(
           </Row>
         )}
         {files.length > 0 && (
-          <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
+          // In browsers, the width is 0 while another screen covers the card. Keeps the last width, as the files would
+          // otherwise be removed, and loaded again when the user returns.
+          <View onLayout={({nativeEvent}) => setWidth((last) => nativeEvent.layout.width || last)}>
             {/* Above the files, as the dots would be off-screen below them. */}
             <FileDots count={files.length} current={page} onPress={turnTo} />
             {width > 0 && (

@@ -23,14 +23,23 @@ export function ChoiceStrip({label, selectedIndex, contentStyle, children}: Choi
   const strip = useRef<ScrollViewInstance>(null);
   const width = useRef(0);
   const layouts = useRef<LayoutRectangle[]>([]).current;
+  const lastX = useRef<number>(undefined);
 
   const scrollToSelected = () => {
     const layout = layouts[selectedIndex];
-    if (!width.current || !layout) return;
-    strip.current?.scrollTo({x: Math.max(layout.x + (layout.width - width.current) / 2, 0), animated: true});
+    if (!width.current || !layout?.width) return;
+    const x = Math.max(layout.x + (layout.width - width.current) / 2, 0);
+    // Browsers report the layout again when the user returns to the screen. If it hasn't changed, the strip has to stay
+    // where the user has scrolled it.
+    if (x === lastX.current) return;
+    lastX.current = x;
+    strip.current?.scrollTo({x, animated: true});
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a re-render must not override the user's scrolling
-  useEffect(scrollToSelected, [selectedIndex]);
+  useEffect(() => {
+    lastX.current = undefined;
+    scrollToSelected();
+  }, [selectedIndex]);
 
   return (
     <ScrollView

@@ -1,7 +1,17 @@
 import {readFile} from 'node:fs/promises';
 import {expect, type Page} from '@playwright/test';
 import {glimpse, mockServer, signIn, test} from './app';
-import {chooseCar, fillBuyer, openAgentPrices, openMemberPrices, pick, press, pressTwice, row} from './steps';
+import {
+  chooseCar,
+  fillBuyer,
+  openAgentPrices,
+  openMemberPrices,
+  pick,
+  press,
+  pressDisabled,
+  pressTwice,
+  row,
+} from './steps';
 
 test.beforeEach(() => mockServer.reset());
 
@@ -67,4 +77,9 @@ test('an agent sells compulsory cover alone', async ({page}) => {
   await expect(page.getByRole('heading', {name: 'ชำระเงิน'})).toBeVisible();
   const [{body}] = await mockServer.requests('/system/save-plan-auto');
   expect(body).toMatchObject({selectprb: 'yeson', plans: ['ซมโปะประกันภัย'], idcar: 'กก999'});
+
+  // Collapsing the customer's card moves up the card with the missing choices.
+  await press(page, 'ข้อมูลลูกค้า');
+  await pressDisabled(page, 'ทำรายการต่อ');
+  await expect(page.getByText('กรุณากรอกรายละเอียด')).toBeInViewport();
 });

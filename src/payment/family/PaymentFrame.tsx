@@ -1,5 +1,5 @@
-import {type ReactNode, useRef, useState} from 'react';
-import {type ScrollViewInstance, StyleSheet} from 'react-native';
+import {type ReactNode, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {SubmittedJobCard} from '@/components/cards/SubmittedJobCard';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -14,6 +14,8 @@ import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
+import {trackPartView} from '@/kit/base/partViews';
 import {Text} from '@/platform/Text';
 import {ConfirmChoices} from './ConfirmChoices';
 import {missingChoiceLabel} from './changePayment';
@@ -64,6 +66,9 @@ function LoadedFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: 
   return <PaymentForm settings={settings} payment={payment} customer={customer} />;
 }
 
+/** Key in `partViews` of the card with the user's choices. */
+const CHOICES = 'choices';
+
 interface PaymentFormProps {
   settings: PaymentSettings;
   payment: ReturnType<typeof usePayment>;
@@ -79,20 +84,14 @@ function PaymentForm({settings, payment, customer}: PaymentFormProps) {
   const form = settings.choiceFields(calculatedValues, user);
   const isPaying = Boolean(values.isPay || values.confirmPayment);
 
-  const scroll = useRef<ScrollViewInstance>(null);
-  const choicesTop = useRef(0);
-  const scrollTo = (y: number) => scroll.current?.scrollTo({y: y - PADDING});
+  const {scrollView, partViews, showMissing} = useScrollToMissing({missing: {card: CHOICES}});
+  const scrollTo = (y: number) => scrollView.current?.scrollTo({y: y - PADDING});
 
   return (
     <KeyboardComponent>
-      <ContentScrollView ref={scroll}>
+      <ContentScrollView ref={scrollView}>
         {customer}
-        <CardForm
-          index={1}
-          onLayout={({nativeEvent}) => {
-            choicesTop.current = nativeEvent.layout.y;
-          }}
-        >
+        <CardForm {...trackPartView(partViews, CHOICES)} index={1}>
           <HeadLine title="กรุณากรอกรายละเอียด" />
           {isSet(values.IdCarCheck) && (
             <ContentPinkLight style={styles.notice}>
@@ -113,7 +112,7 @@ function PaymentForm({settings, payment, customer}: PaymentFormProps) {
               missing={missingChoiceLabel(values, form, dayLabel)}
               dayLabel={dayLabel}
               onConfirm={onConfirm}
-              showMissing={() => scrollTo(choicesTop.current)}
+              showMissing={showMissing}
             />
           )}
         </PaymentStep>

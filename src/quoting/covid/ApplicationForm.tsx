@@ -1,5 +1,5 @@
-import {useMemo, useRef} from 'react';
-import {StyleSheet} from 'react-native';
+import {type RefObject, useMemo} from 'react';
+import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -18,6 +18,7 @@ import {FormFields} from '@/forms/fields/FormFields';
 import {editable} from '@/forms/fields/fields';
 import {overrideFields} from '@/forms/fields/overrideFields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
+import {useScrollToMissing} from '@/forms/fields/useScrollToMissing';
 import {
   amount_pay_covid,
   com_covid,
@@ -27,6 +28,7 @@ import {
   form_price_trans,
   form_question,
 } from '@/forms/nonmotor/covid';
+import {trackPartView} from '@/kit/base/partViews';
 import {Text} from '@/platform/Text';
 import type {CovidAnswers} from './covidAnswers';
 import {COVID, canSave, findIncompleteNumbers, isTransferredPolicy, type PlanWithCommission} from './covidForm';
@@ -48,18 +50,16 @@ interface ApplicationFormProps {
   isComplete: boolean;
   /** Saves the application. `undefined` once it has been saved, which hides the button. */
   onSave?: () => void;
-  /** Scrolls to a vertical position on the page. */
-  scrollTo: (y: number) => void;
+  /** Ref of the page's scroll view. */
+  scrollView: RefObject<ScrollViewInstance | null>;
 }
 
 const transferForm = [...data_trans_covid, ...form_price_trans];
 
 /** The application form, including a payment summary. */
-export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, scrollTo}: ApplicationFormProps) {
+export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, scrollView}: ApplicationFormProps) {
   const {values: answers} = screen;
   const fields = useMemo(() => insuredForm(answers.typecovid), [answers.typecovid]);
-  /** Vertical positions of the cards on the page, keyed as in `forms`. */
-  const tops = useRef<Record<string, number>>({}).current;
   const incompleteNumbers = findIncompleteNumbers(answers);
   const isTransfer = isTransferredPolicy(answers);
   const summary = com_covid
@@ -72,16 +72,10 @@ export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, s
     health: form_question,
     workType: isTransfer ? transferForm : data_trans_covid,
   };
-  const showMissing = () => {
-    const incomplete = Object.entries(forms).find(([, form]) => !canSave(pickFieldAnswers(flattenRows(form), answers)));
-    if (incomplete) scrollTo(tops[incomplete[0]]);
-  };
+  const incomplete = Object.entries(forms).find(([, form]) => !canSave(pickFieldAnswers(flattenRows(form), answers)));
+  const {partViews, showMissing} = useScrollToMissing({missing: incomplete && {card: incomplete[0]}, scrollView});
   const renderCard = (name: keyof typeof forms, title?: string) => (
-    <CardForm
-      onLayout={({nativeEvent}) => {
-        tops[name] = nativeEvent.layout.y;
-      }}
-    >
+    <CardForm {...trackPartView(partViews, name)}>
       {title && <HeadLine title={title} />}
       <FormFields form={forms[name]} screen={screen} />
     </CardForm>

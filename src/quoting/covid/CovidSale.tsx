@@ -1,4 +1,5 @@
-import {useRef, useState} from 'react';
+import {type RefObject, useRef, useState} from 'react';
+import type {ScrollViewInstance} from 'react-native';
 import {SubmittedJobCard} from '@/components/cards/SubmittedJobCard';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
@@ -78,15 +79,15 @@ function useCovidSale(screen: ScreenProps, sale: LoadedSale, onFile: (field: For
 
 interface CovidSaleProps extends ScreenProps {
   sale: LoadedSale;
-  /** Scrolls to a vertical position on the page. */
-  scrollTo: (y: number) => void;
+  /** Ref of the page's scroll view. */
+  scrollView: RefObject<ScrollViewInstance | null>;
 }
 
 /**
  * The content of the COVID screen: the plans, their terms, the application and the payment. Each part appears when the
  * user has finished the previous one.
  */
-export function CovidSale({sale, scrollTo, ...screen}: CovidSaleProps) {
+export function CovidSale({sale, scrollView, ...screen}: CovidSaleProps) {
   const {saved} = sale;
   const picker = useRef<PicturePickerHandle>(null);
   const covidSale = useCovidSale(screen, sale, (field) => picker.current?.open(field));
@@ -118,7 +119,7 @@ export function CovidSale({sale, scrollTo, ...screen}: CovidSaleProps) {
           taxRate={taxRate}
           isComplete={isApplicationComplete(form.values)}
           onSave={quo_num ? undefined : covidSale.save}
-          scrollTo={scrollTo}
+          scrollView={scrollView}
         />
       )}
       {figures && quo_num && typeworkcovid ? (

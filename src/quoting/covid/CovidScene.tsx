@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {ContentScrollView, PADDING} from '@/components/layout';
+import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
@@ -65,17 +65,12 @@ const CovidScene = (props: ScreenProps) => {
   useOnMount(() => {
     if (!header) props.navigation.setParams({header: COVID});
   });
-  const page = useRef<ScrollViewInstance>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   return (
     <KeyboardComponent>
-      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+      <ContentScrollView ref={scrollView} contentContainerStyle={styles.page}>
         {result ? (
-          <CovidSale
-            key={quo_num}
-            {...props}
-            sale={result}
-            scrollTo={(y) => page.current?.scrollTo({y: y - PADDING})}
-          />
+          <CovidSale key={quo_num} {...props} sale={result} scrollView={scrollView} />
         ) : (
           <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
         )}
@@ -86,4 +81,4 @@ const CovidScene = (props: ScreenProps) => {
 
 export default screenWrapper()(CovidScene);
 
-const styles = StyleSheet.create({page: {gap: normalize(12), paddingBottom: normalize(40)}});
+const styles = StyleSheet.create({page: {gap: normalize(12)}});

@@ -1,5 +1,6 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
+import {startReadingTimer} from '@/core/startReadingTimer';
 
 const SHOWN_MS = 2000;
 
@@ -10,16 +11,20 @@ const SHOWN_MS = 2000;
 class AlertLayers {
   message: FlashMessage | null = null;
   layers: symbol[] = [];
-  private timer?: ReturnType<typeof setTimeout>;
+  private cancelHiding?: () => void;
 
   constructor() {
-    makeAutoObservable<this, 'timer'>(this, {message: observableRef, layers: observableRef, timer: false});
+    makeAutoObservable<this, 'cancelHiding'>(this, {
+      message: observableRef,
+      layers: observableRef,
+      cancelHiding: false,
+    });
   }
 
   show(message: FlashMessage) {
-    clearTimeout(this.timer);
+    this.cancelHiding?.();
     this.message = {...message};
-    this.timer = setTimeout(() => this.hide(), SHOWN_MS);
+    this.cancelHiding = startReadingTimer(() => this.hide(), SHOWN_MS);
   }
 
   hide() {

@@ -4,6 +4,7 @@ import Animated, {SlideInRight, SlideOutRight} from 'react-native-reanimated';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
+import {startReadingTimer} from '@/core/startReadingTimer';
 import {animation} from '@/core/theme/animations';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -21,11 +22,10 @@ export function SwipeBubble() {
   const [isShown, setShown] = useState(sessionStore.showDetail);
   useEffect(() => {
     if (!isShown) return;
-    const timer = setTimeout(() => {
+    return startReadingTimer(() => {
       setShown(false);
       sessionStore.setShowDetail();
     }, HINT_DURATION);
-    return () => clearTimeout(timer);
   }, [isShown]);
 
   return (

@@ -8,6 +8,7 @@ import {dispatch} from '@/core/navigation/navigate';
 import type {RouteName} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
+import {startReadingTimer} from '@/core/startReadingTimer';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
@@ -53,8 +54,9 @@ const SECONDS = 5;
 const PRICE_CHECKS = 'โอนโค้ด/งานใหม่';
 
 /**
- * Counts down while the dialog is visible, then calls `onEnd`. Opening another screen cancels the countdown. Returns
- * the seconds that are left, or `undefined` if there is no countdown.
+ * Counts down while the dialog is visible, then calls `onEnd`. The countdown pauses while the user is in another app or
+ * browser tab. Opening another screen cancels it. Returns the seconds that are left, or `undefined` if there is no
+ * countdown.
  */
 function useCountdown({visible, values}: Dialog<Values>, isEnabled: boolean, onEnd: () => void) {
   const isInView = useInView(visible);
@@ -65,8 +67,7 @@ function useCountdown({visible, values}: Dialog<Values>, isEnabled: boolean, onE
   useEffect(() => {
     if (!visible || !isEnabled || count === undefined) return;
     if (!isInView) return setCount(undefined);
-    const tick = setTimeout(() => (count > 0 ? setCount(count - 1) : onEnd()), 1000);
-    return () => clearTimeout(tick);
+    return startReadingTimer(() => (count > 0 ? setCount(count - 1) : onEnd()), 1000);
   }, [visible, isInView, isEnabled, count, values]);
   return isEnabled ? count : undefined;
 }

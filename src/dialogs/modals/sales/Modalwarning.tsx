@@ -1,4 +1,5 @@
 import {type Ref, useEffect, useImperativeHandle, useState} from 'react';
+import {startReadingTimer} from '@/core/startReadingTimer';
 import {icon} from '@/core/theme/icons';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
@@ -32,8 +33,7 @@ export function Modalwarning({ref, onModalHide}: ModalwarningProps) {
   }));
   useEffect(() => {
     if (!visible) return;
-    const tick = setTimeout(() => (count > 0 ? setCount(count - 1) : close()), period);
-    return () => clearTimeout(tick);
+    return startReadingTimer(() => (count > 0 ? setCount(count - 1) : close()), period);
   }, [visible, count, period, close]);
 
   return (

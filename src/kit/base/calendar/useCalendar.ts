@@ -5,6 +5,7 @@ import type {HolidayResponse} from '@/core/lib/dates/coverDates';
 import {dateText} from '@/core/lib/dates/dates';
 import {textWarning} from '@/core/lib/dates/holidayCheck';
 import {getFailureMessage} from '@/core/net/request';
+import {startReadingTimer} from '@/core/startReadingTimer';
 import {type CalendarMode, type CalendarSelection, selectDay, startOfDay} from './selection';
 
 const WARNING_MS = 3000;
@@ -35,8 +36,7 @@ function useTemporary<T>(duration: number) {
   const [value, setValue] = useState<T>();
   useEffect(() => {
     if (value === undefined) return;
-    const timer = setTimeout(() => setValue(undefined), duration);
-    return () => clearTimeout(timer);
+    return startReadingTimer(() => setValue(undefined), duration);
   }, [value, duration]);
   return [value, setValue] as const;
 }

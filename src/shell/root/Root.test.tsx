@@ -5,6 +5,7 @@ import {restartWhenResized} from '@/platform/restart';
 import {openUnlessSystemSheetIsOpen} from '@/platform/systemSheet';
 import {Root} from './Root';
 import {container, rootNavigator, setTreeMoves} from './rootNavigator';
+import {paramsWithOpening} from './stackMoves';
 
 jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
   jest.requireActual('react-native/Libraries/Utilities/BackHandler.android'),
@@ -43,13 +44,17 @@ test("doesn't restart the app while a dialog is open", () => {
   expect(isBusy()).toBe(false);
 });
 
+const notification = {name: 'Noti', params: paramsWithOpening({}, 'over')};
+
 test.each([
-  ['Quotation', [true, true]],
-  ['Payment', [true, false]],
-  ['Home', [false, false]],
-])('when the window becomes wider or narrower, %s stays open: %j', (name, expected) => {
+  ['a new quotation', [{name: 'Quotation'}], [true, true]],
+  ['a new quotation below a notification', [{name: 'LifeQuotationScene'}, notification], [true, true]],
+  ['a payment', [{name: 'Payment'}], [true, false]],
+  ['the payment of a quotation', [{name: 'LifeQuotationScene'}, {name: 'PaymentLifeScene'}], [true, false]],
+  ['the home screen', [{name: 'Home'}], [false, false]],
+])('when the window becomes wider or narrower, %s stays open: %j', (_, routes, expected) => {
   render(<Root />);
-  jest.spyOn(container, 'getRootState').mockReturnValue({routes: [{name}]} as never);
+  jest.spyOn(container, 'getRootState').mockReturnValue({routes} as never);
   const window = Dimensions.get('window');
   const isBusyAt = (width: number) => {
     Dimensions.set({window: {...window, width}});

@@ -99,21 +99,28 @@ interface OpenTree {
   routes: readonly (Route & {state?: OpenTree})[];
 }
 
-/** Screens with a newly issued quotation, which the user may not have saved or shared yet. */
+/** Screens with an issued quotation, which the app saves when the user continues the sale. */
 const quotations: ReadonlySet<string> = new Set<RouteName>(['LifeQuotationScene', 'Quotation']);
+
+/**
+ * Whether a screen shows a quotation that the user may not have saved or shared yet. If there is another screen `above`
+ * it, they have continued the sale, unless that screen was opened by a notification or from another tab.
+ */
+const isNewQuotation = ({name}: Route, above?: Route) =>
+  quotations.has(name) && (!above || getOpening(above) !== undefined);
 
 /** Whether customers can pay by QR code on this screen. */
 const isPayment = ({name}: Route) => /^(Payment\w*|Attach|CovidScene)$/.test(name);
 
 /**
- * Whether a restart of the app would close an unsaved form, a quotation or a payment on any stack. Ignores payments if
- * the window `isNarrower` than at the start, as their QR code is then cut off.
+ * Whether a restart of the app would close an unsaved form, a new quotation or a payment on any stack. Ignores payments
+ * if the window `isNarrower` than at the start, as their QR code is then cut off.
  */
 export const hasWorkOnStack = ({routes}: OpenTree, isNarrower: boolean): boolean =>
   routes.some(
-    (screen) =>
+    (screen, index) =>
       isUnsavedForm(screen) ||
-      quotations.has(screen.name) ||
+      isNewQuotation(screen, routes[index + 1]) ||
       (isPayment(screen) && !isNarrower) ||
       (screen.state && hasWorkOnStack(screen.state, isNarrower)),
   );

@@ -1,3 +1,4 @@
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {ContentNoScroll} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -16,15 +17,17 @@ const PriceSearch = screenWrapper()((props: ScreenProps) => {
   const search = useFetchPlans(props);
   const Panel = props.route.name === 'HomeIns' ? HomeIns : PAInsScene;
   return (
-    <ContentNoScroll padding style={{backgroundColor: '#fff'}}>
-      <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />
-      <Panel
-        default={getParams(props)}
-        onChangeValue={(criteria) =>
-          search(criteria, (found) => route('CompareNonMotor', {...findComparisonParams(criteria.flow), ...found}))
-        }
-      />
-    </ContentNoScroll>
+    <KeyboardComponent>
+      <ContentNoScroll padding style={{backgroundColor: '#fff'}}>
+        <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />
+        <Panel
+          default={getParams(props)}
+          onChangeValue={(criteria) =>
+            search(criteria, (found) => route('CompareNonMotor', {...findComparisonParams(criteria.flow), ...found}))
+          }
+        />
+      </ContentNoScroll>
+    </KeyboardComponent>
   );
 });
 

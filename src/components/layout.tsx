@@ -42,6 +42,12 @@ export const ContentNoScroll = ({padding = false, style, ...props}: ViewProps & 
   <View {...props} style={[look.content, padding && look.padded, style]} />
 );
 
+/**
+ * Returns the padding for the content of a scrolling page, so that its end isn't covered by the system's buttons or
+ * gesture bar.
+ */
+export const usePagePadding = () => [look.padded, {paddingBottom: PADDING + useLowerInset()}];
+
 /** A page body that scrolls. */
 export const ContentScrollView = ({
   style,
@@ -53,7 +59,7 @@ export const ContentScrollView = ({
     keyboardShouldPersistTaps="handled"
     {...props}
     style={[look.scroll, style]}
-    contentContainerStyle={[look.padded, {paddingBottom: PADDING + useLowerInset()}, contentContainerStyle]}
+    contentContainerStyle={[usePagePadding(), contentContainerStyle]}
   />
 );
 

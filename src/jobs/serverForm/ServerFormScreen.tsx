@@ -75,4 +75,4 @@ function JobForm({line, job}: JobFormProps) {
 export const serverFormScreen = (line: JobLine) =>
   screenWrapper()((props: ScreenProps) => <JobForm line={line} job={getParams<'Work1Health'>(props)} />);
 
-const styles = StyleSheet.create({page: {gap: normalize(12), paddingBottom: normalize(50)}});
+const styles = StyleSheet.create({page: {gap: normalize(12)}});

@@ -52,4 +52,4 @@ export function JobPage({quo_num, fetchJob = fetchPaidJob, cards, children}: Job
   );
 }
 
-const styles = StyleSheet.create({page: {gap: normalize(12), paddingBottom: normalize(40)}});
+const styles = StyleSheet.create({page: {gap: normalize(12)}});

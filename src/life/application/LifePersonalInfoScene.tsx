@@ -56,4 +56,4 @@ const LifePersonalInfoScene = (props: ScreenProps) => {
 
 export default screenWrapper()(LifePersonalInfoScene);
 
-const styles = StyleSheet.create({page: {gap: normalize(12), paddingBottom: normalize(40)}});
+const styles = StyleSheet.create({page: {gap: normalize(12)}});

@@ -52,6 +52,6 @@ const LifeDetailScene = (props: ScreenProps) => {
 export default screenWrapper()(LifeDetailScene);
 
 const styles = StyleSheet.create({
-  page: {gap: normalize(12), paddingBottom: normalize(40)},
+  page: {gap: normalize(12)},
   headline: {marginBottom: normalize(12)},
 });

@@ -1,8 +1,8 @@
 import {type ReactNode, type RefObject, useMemo, useRef} from 'react';
-import {type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet, View} from 'react-native';
+import {type LayoutChangeEvent, type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {ScrollIntoView} from '@/components/display/ScrollIntoView';
-import {CardForm, PADDING} from '@/components/layout';
+import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {TypedCustomer} from '@/core/navigation/routes';
@@ -61,12 +61,7 @@ const AutoScene = (props: ScreenProps) => {
   const picker = {power: type_car === 'EV' ? type_car : '', onChoose: pickPart};
   return (
     <KeyboardComponent>
-      <ScrollView
-        ref={scrollView}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <ContentScrollView ref={scrollView} contentContainerStyle={styles.content}>
         <SelectBrands {...picker} chosen={brand} />
         {brand && (
           <CardForm viewStyle={styles.inset}>
@@ -91,7 +86,7 @@ const AutoScene = (props: ScreenProps) => {
             />
           </ScrollPageHere>
         )}
-      </ScrollView>
+      </ContentScrollView>
     </KeyboardComponent>
   );
 };
@@ -99,6 +94,6 @@ const AutoScene = (props: ScreenProps) => {
 export default screenWrapper()(AutoScene);
 
 const styles = StyleSheet.create({
-  content: {gap: normalize(12), paddingTop: PADDING, paddingBottom: normalize(60)},
+  content: {gap: normalize(12), paddingHorizontal: 0},
   inset: {marginHorizontal: PADDING},
 });

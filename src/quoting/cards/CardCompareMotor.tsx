@@ -1,7 +1,7 @@
 import {type ReactElement, type RefObject, useRef} from 'react';
 import {FlatList, type ScrollViewInstance, StyleSheet} from 'react-native';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
-import {PADDING, Row} from '@/components/layout';
+import {Row, usePagePadding} from '@/components/layout';
 import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -74,7 +74,7 @@ export function CardCompareMotor({
         )}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={usePagePadding()}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         initialNumToRender={6}
@@ -85,7 +85,6 @@ export function CardCompareMotor({
 }
 
 const styles = StyleSheet.create({
-  list: {padding: PADDING},
   hint: {marginBottom: normalize(6)},
   officer: {flex: 1},
   limit: {marginLeft: 'auto', fontSize: size.s18, color: color.red_main},

@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react';
-import {FlatList, StyleSheet} from 'react-native';
-import {CardForm, PADDING} from '@/components/layout';
+import {FlatList} from 'react-native';
+import {CardForm, usePagePadding} from '@/components/layout';
 import type {MotorPlan} from '@/core/records/plan';
 import {AccorPriceAuto} from '@/dialogs/cards/motor/AccorPriceAuto';
 import {FormFields} from '@/forms/fields/FormFields';
@@ -30,9 +30,7 @@ export const MemberPlans = ({plans, flow, screen, onBuy, footer}: MemberPlansPro
       )
     }
     ListFooterComponent={footer}
-    contentContainerStyle={styles.list}
+    contentContainerStyle={usePagePadding()}
     showsVerticalScrollIndicator={false}
   />
 );
-
-const styles = StyleSheet.create({list: {padding: PADDING}});

@@ -92,5 +92,5 @@ const EditProfile = observer((props: ScreenProps) => {
 export default screenWrapper()(EditProfile);
 
 const styles = StyleSheet.create({
-  page: {gap: normalize(12), paddingBottom: normalize(40)},
+  page: {gap: normalize(12)},
 });

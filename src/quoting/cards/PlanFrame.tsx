@@ -52,7 +52,7 @@ export const PlanFrame = (props: PlanFrameProps) => {
         onPress={() => props.onPress()}
         style={({pressed}) => [styles.area, pressed && styles.pressed]}
       />
-      <View style={styles.insurer}>
+      <View style={[styles.insurer, badge && styles.belowBadge]}>
         {isChosen && (
           <Glyph
             set="Ionicons"
@@ -127,10 +127,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: normalize(4),
     paddingHorizontal: normalize(4),
-    paddingTop: normalize(24),
-    paddingBottom: normalize(12),
+    paddingVertical: normalize(12),
     pointerEvents: 'none',
   },
+  belowBadge: {paddingTop: normalize(32)},
   badge: {
     position: 'absolute',
     top: normalize(8),

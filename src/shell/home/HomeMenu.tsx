@@ -29,11 +29,11 @@ export const HomeMenu = observer(({canHideChatTile, isUnderPinnedNews, openConta
         <HeadLineChat
           title="เมนูหลัก"
           titleStyle={styles.title}
-          viewStyle={{marginTop: normalize(isUnderPinnedNews ? -10 : 10)}}
+          viewStyle={{marginTop: normalize(isUnderPinnedNews ? -10 : 10), marginHorizontal: normalize(5)}}
           onPress={(link) => (link === 'Com' ? route('CalCom', {header: 'คำนวนค่าคอม'}) : openContacts())}
         />
       )}
-      <View style={styles.grid}>
+      <View style={[styles.grid, !hasCompactTiles(sessionStore) && styles.largeTiles]}>
         {homeMenu(sessionStore, canHideChatTile).map((item, index) => (
           <View key={item.label ?? item.id} style={styles.cell}>
             <RenderMenuMain
@@ -53,5 +53,7 @@ export const HomeMenu = observer(({canHideChatTile, isUnderPinnedNews, openConta
 const styles = StyleSheet.create({
   title: {color: '#fff'},
   grid: {flexDirection: 'row', flexWrap: 'wrap'},
+  // Aligns large tiles with the news or the heading above them, as their margins are larger than those of compact tiles.
+  largeTiles: {marginHorizontal: normalize(-5)},
   cell: {width: '50%', flexDirection: 'row'},
 });

@@ -18,6 +18,7 @@ import {type IconName, icon} from '@/core/theme/icons';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayGroup} from '@/core/types/tables';
 import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
+import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import type {PartialPolicy} from './jobRecord';
 
@@ -29,9 +30,9 @@ export const Branded = ({logo, name, children}: {logo?: string; name?: string; c
     <View style={styles.brand}>
       <ImageComponent source={{uri: logo}} style={styles.logo} />
       {name ? (
-        <Text numberOfLines={1} style={styles.name}>
+        <FitText minimumFontScale={0.75} style={styles.name}>
           {name}
-        </Text>
+        </FitText>
       ) : null}
     </View>
     <View style={styles.rule} />

@@ -33,7 +33,7 @@ export const form_fine_attach = form(
 );
 
 const periodStyle: FormField = {
-  btnStyle: {borderColor: color.red_main, height: normalize(36), paddingVertical: 0, paddingHorizontal: 0},
+  btnStyle: {borderColor: color.red_main, height: normalize(36), paddingVertical: 0},
   fontStyle: {fontSize: size.s18, textAlign: 'center', color: color.gray_3},
 };
 

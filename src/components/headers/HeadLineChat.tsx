@@ -100,7 +100,7 @@ const PILL = {
 const styles = StyleSheet.create({
   pills: {gap: normalize(6)},
   commission: {...PILL, paddingHorizontal: normalize(8), backgroundColor: color.red_solf},
-  line: {...PILL, flexDirection: 'row', paddingRight: normalize(8), backgroundColor: color.line},
+  line: {...PILL, flexDirection: 'row', gap: normalize(4), paddingRight: normalize(8), backgroundColor: color.line},
   logo: {width: normalize(35), height: normalize(35)},
   text: {fontSize: size.s18, color: '#fff'},
   close: {fontSize: size.s20, textAlign: 'center', textDecorationLine: 'underline'},

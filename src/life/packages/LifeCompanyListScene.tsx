@@ -103,15 +103,16 @@ const styles = StyleSheet.create({
   caption: {...fontStyle.Medium18, color: color.gray, textAlign: 'center'},
   highlighted: {fontFamily: fontType.bold, color: color.red_main},
   tile: {
-    width: normalize(78),
+    minWidth: normalize(70),
     alignItems: 'center',
     gap: normalize(4),
+    paddingHorizontal: normalize(8),
     paddingTop: normalize(20),
     paddingBottom: normalize(12),
   },
   icon: {width: normalize(46), height: normalize(46)},
   label: {fontFamily: fontType.medium, fontSize: size.s16, color: color.gray_input, textAlign: 'center'},
-  recommended: {position: 'absolute', top: normalize(4), right: normalize(2)},
+  recommended: {position: 'absolute', top: normalize(4), right: normalize(8)},
   divider: {width: 1, alignSelf: 'stretch', marginVertical: normalize(14), backgroundColor: color.place},
   insurers: {maxHeight: height / 2, gap: PADDING},
 });

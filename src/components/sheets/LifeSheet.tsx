@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
+import {Bullet} from '@/components/display/Bullet';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
-import {Text} from '@/platform/Text';
 import {InfoSheet} from './InfoSheet';
 import type {TitledSheetProps} from './TitledSheet';
 
@@ -9,10 +9,6 @@ import type {TitledSheetProps} from './TitledSheet';
 export const LifeSheet = (props: TitledSheetProps) => <InfoSheet followText {...props} />;
 
 export const Bullets = ({lines = []}: {lines?: readonly string[] | null}) =>
-  lines?.map((line) => (
-    <Text key={line} style={styles.line}>
-      {`∙ ${line}`}
-    </Text>
-  ));
+  lines?.map((line) => <Bullet key={line} text={line} style={styles.line} />);
 
 const styles = StyleSheet.create({line: {fontSize: size.label, color: color.gray}});

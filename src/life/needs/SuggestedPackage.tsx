@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {Bullet} from '@/components/display/Bullet';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Touchable} from '@/components/layout';
 import {toList} from '@/core/forms/given';
@@ -32,9 +33,7 @@ export function SuggestedPackage({item, onPress}: SuggestedPackageProps) {
             {!needsSumInsured(item) && <Text style={styles.text}>ทุนประกัน {moneyText(main.sum_insured)} บาท</Text>}
             {riders.length > 0 && <Text style={styles.heading}>สัญญาเพิ่มเติม</Text>}
             {riders.map(({name_package}) => (
-              <Text key={name_package} style={styles.text}>
-                ∙ {name_package}
-              </Text>
+              <Bullet key={name_package} text={name_package} style={styles.text} />
             ))}
           </View>
         </View>

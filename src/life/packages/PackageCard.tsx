@@ -1,4 +1,5 @@
 import {Image, StyleSheet, View} from 'react-native';
+import {Bullet} from '@/components/display/Bullet';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
@@ -72,7 +73,7 @@ export const PackageCard = memoRow(({item, rank, onPress, onPressDetail}: Packag
                 <View>
                   <Text style={styles.riders}>สัญญาเพิ่มเติม</Text>
                   {additional.map(({name_package}) => (
-                    <Text key={name_package} style={styles.rider}>{`∙ ${name_package}`}</Text>
+                    <Bullet key={name_package} text={name_package} style={styles.rider} />
                   ))}
                 </View>
               ) : (

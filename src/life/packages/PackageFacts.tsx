@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {BULLET_INDENT, Bullet} from '@/components/display/Bullet';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {CardForm, Row} from '@/components/layout';
@@ -21,9 +22,7 @@ const Lines = ({title, lines}: {title: string; lines: LifePackageSet['detail']})
     <View style={styles.block}>
       <Heading title={title} />
       {toList(lines).map((line) => (
-        <Text key={line} style={styles.text}>
-          ∙ {line}
-        </Text>
+        <Bullet key={line} text={line} style={styles.text} />
       ))}
     </View>
   );
@@ -52,7 +51,7 @@ export function PackageFacts({item: {set_package_name, main, additional, detail,
           <Heading title="สัญญาเพิ่มเติม" />
           {riders.map(({name_package, short_description, option}) => (
             <View key={name_package}>
-              <Text style={styles.text}>∙ {name_package}</Text>
+              <Bullet text={name_package} style={styles.text} />
               <Row justifyContent="space-between" alignItems="flex-start" style={styles.rider}>
                 <Text style={styles.short}>{short_description}</Text>
                 <Text style={styles.sum}>{convertStrToFormat(option, 'money')}</Text>
@@ -78,7 +77,7 @@ const styles = StyleSheet.create({
   block: {gap: normalize(4)},
   heading: {...fontStyle.Bold18, color: color.black, textDecorationLine: 'underline'},
   text: {...fontStyle.Regular18, color: color.gray_input},
-  rider: {gap: normalize(12), paddingLeft: normalize(12)},
+  rider: {gap: normalize(12), paddingLeft: BULLET_INDENT},
   short: {...fontStyle.Regular16, flex: 1, color: color.gray},
   sum: {...fontStyle.Medium18, color: color.red_main},
 });

@@ -94,14 +94,14 @@ test('the card of a package shows its riders and the accepted ages', async () =>
     },
   });
   const card = (name: RegExp) => within(screen.getByRole('button', {name}));
-  expect(card(/^เด็ก/).getByText('∙ ชดเชยรายวัน')).toBeOnTheScreen();
+  expect(card(/^เด็ก/).getByText('ชดเชยรายวัน')).toBeOnTheScreen();
   expect(card(/^ผู้ใหญ่/).getByText('ไม่มีสัญญาเพิ่มเติม')).toBeOnTheScreen();
   expect(screen.getByText('รับอายุ : 1-12 ขวบ')).toBeOnTheScreen();
   expect(screen.getByText('รับอายุ : 2-13 ปี')).toBeOnTheScreen();
 
   fireEvent(screen.getByText('เด็ก'), 'swipeableWillOpen');
   await app.press('รายละเอียด เด็ก');
-  expect(screen.getByText('∙ คุ้มครอง 20 ปี')).toBeOnTheScreen();
+  expect(screen.getByText('คุ้มครอง 20 ปี')).toBeOnTheScreen();
 });
 
 test('marks the three best-selling packages with their rank', async () => {

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {Bullet} from '@/components/display/Bullet';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {CardForm, ContentPinkLight, Row} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
@@ -24,7 +25,7 @@ const Covers = ({plan: {main, additional}}: {plan: PricedPlan}) =>
   [main, ...additional].map((cover, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: covers have no ID, and their order doesn't change
     <Row key={index} justifyContent="space-between" alignItems="flex-start" style={styles.row}>
-      <Text style={styles.label}>∙ {cover?.name_package}</Text>
+      <Bullet text={cover?.name_package} style={styles.cover} />
       <Text style={styles.amount}>{moneyText(cover?.premium)}</Text>
     </Row>
   ));
@@ -81,7 +82,8 @@ const styles = StyleSheet.create({
   prompt: {...fontStyle.Medium18, color: color.gray, textAlign: 'center'},
   table: {gap: normalize(6)},
   row: {gap: normalize(12)},
-  label: {...fontStyle.Regular18, flex: 1, color: color.gray},
+  cover: {...fontStyle.Regular18, color: color.gray},
+  label: {flex: 1},
   amount: {...fontStyle.Medium18, color: color.red_main, textAlign: 'right'},
   bold: {...fontStyle.Bold20, color: color.black},
   line: {backgroundColor: '#E3BFC1'},

@@ -1,7 +1,7 @@
 import {useLayoutEffect, useRef} from 'react';
-import {StyleSheet, type TextInstance, type TextProps} from 'react-native';
+import {StyleSheet, type TextInstance} from 'react-native';
 import {size} from '@/core/theme/fonts';
-import {Text} from './Text';
+import {type AppTextProps, Text} from './Text';
 
 const STEP = 0.05;
 
@@ -37,7 +37,7 @@ const stepsToFit = (box: HTMLElement) =>
  * Text that shrinks until it fits into its lines. Browsers don't support that, so this component tries smaller and
  * smaller font sizes.
  */
-export function FitText({numberOfLines = 1, minimumFontScale = 0.5, style, ...props}: TextProps) {
+export function FitText({numberOfLines = 1, minimumFontScale = 0.5, style, ...props}: AppTextProps) {
   const text = useRef<TextInstance>(null);
   const {fontSize = size.s14} = StyleSheet.flatten(style) ?? {};
 

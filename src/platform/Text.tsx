@@ -12,7 +12,7 @@ const balanced = {textWrap: 'balance'} as object;
 /** Prevents a line break in the middle of the Thai word for "password", which balanced lines make more likely. */
 const keepPasswordTogether = (text: string) => text.replaceAll('รหัสผ่าน', 'รหัส\u2060ผ่าน');
 
-interface AppTextProps extends TextProps {
+export interface AppTextProps extends TextProps {
   ref?: Ref<TextInstance>;
   /** Whether to break the text into lines of similar length, which only works on Android and in browsers. */
   isBalanced?: boolean;

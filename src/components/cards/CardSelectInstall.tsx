@@ -28,7 +28,9 @@ export const CardSelectInstall = ({onChange, sms, invoice = true}: CardSelectIns
       .map(({ref, label, glyph, tint}) => (
         <Touchable key={ref} onPress={() => onChange(ref)} style={styles.option}>
           <Glyph set="Ionicons" name={glyph} size={normalize(44)} color={tint} />
-          <Text style={styles.label}>{label}</Text>
+          <Text isBalanced style={styles.label}>
+            {label}
+          </Text>
         </Touchable>
       ))}
   </Row>

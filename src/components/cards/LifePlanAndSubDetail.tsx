@@ -36,7 +36,7 @@ const Cover = ({cover, sum}: {cover: LifeCover; sum?: number | string}) => (
     <Row alignItems="stretch" style={styles.cover}>
       <View style={styles.insurer}>
         <ImageComponent source={{uri: cover.logo_path}} style={styles.logo} />
-        <Text numberOfLines={2} style={styles.company}>
+        <Text isBalanced numberOfLines={2} style={styles.company}>
           {cover.company}
         </Text>
       </View>

@@ -47,7 +47,7 @@ export function TitleBar({
         {!disabledBack && <BackButton onPress={() => onBack()} size={iconSize} tint={tint} />}
       </View>
       <View style={barStyles.titles}>
-        <FitText role="heading" numberOfLines={2} style={[barStyles.title, {color: tint}, titleStyle]}>
+        <FitText role="heading" isBalanced numberOfLines={2} style={[barStyles.title, {color: tint}, titleStyle]}>
           {title}
         </FitText>
         {subtitle ? <FitText style={[styles.subtitle, {color: tint}]}>{subtitle}</FitText> : null}

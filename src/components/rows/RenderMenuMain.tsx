@@ -75,7 +75,9 @@ export function RenderMenuMain({
             resizeMode="contain"
           />
         )}
-        <Text style={[styles.label, !classicDesign && styles.labelBeside, {opacity}]}>{item.label}</Text>
+        <Text isBalanced style={[styles.label, !classicDesign && styles.labelBeside, {opacity}]}>
+          {item.label}
+        </Text>
       </Touchable>
       <View style={styles.marks}>
         {item.isNew && (

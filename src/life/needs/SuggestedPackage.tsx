@@ -26,7 +26,9 @@ export function SuggestedPackage({item, onPress}: SuggestedPackageProps) {
         <View style={styles.row}>
           <View style={styles.insurer}>
             <ImageComponent source={{uri: main.logo_path}} style={styles.logo} />
-            <Text style={[styles.text, styles.name]}>{main.company}</Text>
+            <Text isBalanced style={[styles.text, styles.name]}>
+              {main.company}
+            </Text>
           </View>
           <View style={styles.plan}>
             <Text style={styles.title}>{set_package_name}</Text>

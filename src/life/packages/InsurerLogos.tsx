@@ -32,7 +32,9 @@ export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
               style={[styles.cell, !isActive && styles.dimmed]}
             >
               <ImageComponent source={{uri: logo_path}} style={styles.logo} />
-              <Text style={styles.name}>{company}</Text>
+              <Text isBalanced style={styles.name}>
+                {company}
+              </Text>
             </Touchable>
           );
         })

@@ -61,7 +61,9 @@ export const PackageCard = memoRow(({item, rank, onPress, onPressDetail}: Packag
           <Row alignItems="stretch" style={styles.content}>
             <View style={styles.insurer}>
               <ImageComponent source={{uri: main.logo_path}} style={styles.logo} />
-              <Text style={styles.company}>{main.company}</Text>
+              <Text isBalanced style={styles.company}>
+                {main.company}
+              </Text>
             </View>
             <View style={styles.divider} />
             <View style={styles.package}>

@@ -214,9 +214,13 @@ test.describe('inputs and dialogs in a desktop browser', () => {
     await expect(models).toBeFocused();
     await page.keyboard.press('Enter');
     await expect(search).toBeFocused();
+    // The reopened list scrolls to the selected option, and then renders further options.
+    await expect(button(page, 'รุ่นที่ 50')).toBeInViewport();
     for (let at = 47; at < 70; at++) {
+      const next = button(page, `รุ่นที่ ${at}`);
+      await next.waitFor();
       await page.keyboard.press('ArrowDown');
-      await expect(button(page, `รุ่นที่ ${at}`)).toBeFocused();
+      await expect(next).toBeFocused();
     }
     await expect(button(page, 'รุ่นที่ 69')).toBeInViewport({ratio: 1});
   });

@@ -3,12 +3,11 @@ import {dialogSettings} from '../src/dialogs/frame/dialogSettings';
 import {test} from './app';
 
 /**
- * Returns the labels of the open dialog's controls that aren't fully visible, or "the dialog" if none is open. Ignores
+ * Returns the labels of a dialog's controls that aren't fully visible, or "the dialog" if it has closed. Ignores
  * controls in a part that visibly scrolls, but never the last button, with which the user continues.
  */
-async function outOfSight() {
-  const dialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1);
-  if (!dialog) return ['the dialog'];
+async function outOfSight(dialog: Element) {
+  if (!dialog.isConnected) return ['the dialog'];
   const controls = [...dialog.querySelectorAll<HTMLElement>('button, a, [role=button], [role=link], [role=radio]')];
   // Excludes the backdrop, which closes some dialogs, and pages that aren't shown yet.
   const reached = controls.filter(
@@ -31,6 +30,9 @@ async function outOfSight() {
     .map(({target}) => target.ariaLabel || target.textContent);
 }
 
+/** Lets a test continue after a failure, so that it reports all dialogs with hidden buttons. */
+const expectSoftly = expect.configure({soft: true, timeout: 20_000});
+
 for (const [device, width, height] of [
   ['a small phone', 375, 667],
   ['a tablet, where everything is twice as large', 768, 1024],
@@ -42,18 +44,17 @@ for (const [device, width, height] of [
     await page.getByRole('button').first().waitFor();
     const samples = await page.getByRole('button').elementHandles();
     const names: string[] = [];
-    const hidden: Record<string, unknown> = {};
     for (const sample of samples) {
       const name = (await sample.textContent()) ?? '';
       await sample.dispatchEvent('click');
       // Skips the longest delay before a dialog opens, and then runs the opening animation.
       await page.clock.fastForward(500);
       await page.clock.runFor(400);
-      const buttons = await page.evaluate(outOfSight);
-      if (buttons.length) hidden[name] = buttons;
+      const dialog = (await page.locator('[aria-modal=true]').last().elementHandle())!;
+      // Repeats the check, as scrolling parts are only marked once their size has been measured.
+      await expectSoftly.poll(() => dialog.evaluate(outOfSight), `hidden buttons of ${name}`).toEqual([]);
       names.push(name);
     }
-    expect(hidden).toEqual({});
     const unseen = Object.keys(dialogSettings).filter((dialog) => !names.some((name) => name.startsWith(dialog)));
     expect(unseen, 'dialogs without a sample').toEqual([]);
   });

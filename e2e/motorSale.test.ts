@@ -48,7 +48,8 @@ test("saves a quotation only once even if the server's response is lost", async 
   // The quoted discount also applies to the plan that is bought.
   await row(page, 'มานี มีนา').click();
   await press(page, /^เลือกซื้อ /);
-  await expect(page.getByLabel('ส่วนลดเพิ่มเติม', {exact: true})).toHaveValue('800');
+  // Found by its role, which excludes the field in the hidden price comparison.
+  await expect(page.getByRole('textbox', {name: 'ส่วนลดเพิ่มเติม', exact: true})).toHaveValue('800');
 });
 
 test('a member saves one plan for later and buys another', async ({page}) => {

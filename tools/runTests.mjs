@@ -43,6 +43,12 @@ export function mockServerTests(files, {isWhole}) {
   });
 }
 
+/** Returns the tests of a Playwright report, or of one of its suites, that only passed on their second attempt. */
+const findFlakyTests = ({suites = [], specs = []}) => [
+  ...specs.filter(({tests}) => tests.some(({status}) => status === 'flaky')),
+  ...suites.flatMap(findFlakyTests),
+];
+
 /** Runs the browser tests. They open the bundles in `.cache/`, which have to be built first. */
 export async function browserTests(files, {isWhole}) {
   // In a terminal, a single line shows the progress of a full run.
@@ -51,7 +57,9 @@ export async function browserTests(files, {isWhole}) {
     env: {CHROMIUM: await findOrInstallBrowser(), PLAYWRIGHT_JSON_OUTPUT_FILE: '.cache/playwright.json'},
     report: 'playwright.json',
     read(report) {
-      const {stats, errors} = JSON.parse(report);
+      const {stats, errors, suites} = JSON.parse(report);
+      for (const {file, title} of findFlakyTests({suites}))
+        console.log(`--- passed only on the second attempt: e2e/${file}: ${title}`);
       return {passed: stats.expected + stats.flaky, failed: stats.unexpected + errors.length, skipped: stats.skipped};
     },
   });

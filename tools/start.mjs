@@ -33,5 +33,8 @@ async function startMockServer() {
 }
 
 const app = run('expo', ['start', '--web', '--port', port], {signal, env: {BROWSER: 'none', EXPO_NO_QR_CODE: '1'}});
-await Promise.race([app, startMockServer()]).catch((failure) => console.error(failure.message));
+await Promise.race([app, startMockServer()]).catch((failure) => {
+  console.error(failure.message);
+  process.exitCode = 1;
+});
 stop.abort();

@@ -17,7 +17,7 @@ test("an agent filters the team's sales and opens those of one team member", asy
   const member = page.getByRole('link', {name: /ตำแหน่ง \d [1-9]/}).first();
   const sales = (await member.innerText()).split('\n').at(-1) ?? '';
   await member.click();
-  await expect(page.getByRole('heading', {name: '6เดือน'})).toBeVisible();
+  await expect(page.getByRole('heading', {name: '6เดือน', exact: true})).toBeVisible();
   await expect(page.getByText(`${sales} บาท`)).toBeVisible();
   await expect.poll(() => mockServer.requests('/rank/get_sale_member')).toHaveLength(1);
   const [{body}] = await mockServer.requests('/rank/get_sale_member');

@@ -18,7 +18,7 @@ test('welcomes a new agent and offers a coupon', async ({page}) => {
   await expect(button(page, 'รับคูปอง')).toBeHidden();
   await button(page, 'ปิด').click();
   await button(page, 'รับคูปอง').click();
-  await expect(page.getByRole('heading', {name: 'คูปองของฉัน'})).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'คูปองของฉัน', exact: true})).toBeVisible();
   // The coupon screen has its own tabs instead of the app's tab bar.
   await expect(page.getByRole('tab', {name: 'หน้าหลัก'})).toBeHidden();
   expect((await mockServer.requests('/coupon/user_receive_coupon'))[0].body).toEqual({code_show: expect.any(String)});
@@ -93,7 +93,7 @@ test('keeps the menu usable if the news fails to load', async ({page}) => {
   await expect(page.getByRole('link', {name: /ประกันรถชั้น 1/})).toBeVisible();
   expect(await tile.boundingBox()).toEqual(place);
   await tile.click();
-  await expect(page.getByRole('heading', {name: 'ประเภทประกัน'})).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'ประเภทประกัน', exact: true})).toBeVisible();
 });
 
 test('offers a retry if a screen fails to load', async ({page}) => {

@@ -63,7 +63,7 @@ test('a father insures his child, and both sign the application', async ({page})
   await answer(page, 'ไม่เคย');
   await press(page, 'ถัดไป');
 
-  await page.getByRole('heading', {name: 'แบบสอบถามของผู้ชำระเบี้ย'}).waitFor();
+  await page.getByRole('heading', {name: 'แบบสอบถามของผู้ชำระเบี้ย', exact: true}).waitFor();
   await answer(page, 'ไม่เคย');
   await press(page, 'ข้อต่อไป');
   await page.getByLabel('ส่วนสูง (ซ.ม.)').fill('170.5');

@@ -58,7 +58,7 @@ test('a member saves one plan for later and buys another', async ({page}) => {
   await press(page, 'เก็บแผนของ ภูผาประกันภัย ไว้ก่อน');
   await glimpse(page, 'เพิ่มรายการสำเร็จ');
   await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
-  await expect(page.getByRole('heading', {name: 'ชำระเงิน'})).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'ชำระเงิน', exact: true})).toBeVisible();
   const saved = await mockServer.requests('/system/save-plan-auto');
   expect(saved.map(({body}) => body.plans[0].split(',')[1])).toEqual(['ภูผาประกันภัย', 'ธารารักษ์ประกันภัย']);
 });
@@ -75,7 +75,7 @@ test('an agent sells compulsory cover alone', async ({page}) => {
   await expect(page.locator('canvas')).toBeVisible();
   await expect(page.getByRole('button', {name: 'บันทึกรายการ'})).toBeHidden();
   await press(page, 'ทำรายการต่อ');
-  await expect(page.getByRole('heading', {name: 'ชำระเงิน'})).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'ชำระเงิน', exact: true})).toBeVisible();
   const [{body}] = await mockServer.requests('/system/save-plan-auto');
   expect(body).toMatchObject({selectprb: 'yeson', plans: ['ซมโปะประกันภัย'], idcar: 'กก999'});
 

@@ -35,7 +35,7 @@ async function payBySlip(page: Page) {
   await chooseCover(page);
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
-  await expect(page.getByRole('heading', {name: 'แจ้งงาน'})).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'แจ้งงาน', exact: true})).toBeVisible();
 }
 
 test('an agent quotes two home insurance plans and sells one of them', async ({page}) => {

@@ -48,13 +48,13 @@ test('an agent finds an expired policy, reminds the customer and renews it', asy
   await glimpse(page, 'ส่ง SMS แจ้งต่ออายุเรียบร้อยแล้ว');
   expect((await mockServer.texts()).at(-1)?.text).toContain('9ขจ61');
   await press(page, 'ต่ออายุ');
-  await expect(page.getByRole('heading', {name: 'รายละเอียดข้อมูล'})).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'รายละเอียดข้อมูล', exact: true})).toBeVisible();
 
   await page.getByRole('radio', {name: 'แสดง', exact: true}).click();
   await page.getByRole('radio', {name: 'หารค่างวดเท่ากันทุกงวด'}).click();
   await press(page, 'ออกใบเสนอราคา');
   await press(page, 'บันทึกรายการ');
-  await expect(page.getByRole('heading', {name: 'รอแจ้งงาน'})).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'รอแจ้งงาน', exact: true})).toBeVisible();
   await expect(page.getByText('9ขจ61').first()).toBeVisible();
   const [{body}] = await mockServer.requests('/system/save-plan-key');
   expect(body).toMatchObject({type_pay: 3, condition_install: '000002', type_status: 'key'});

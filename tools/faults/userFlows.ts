@@ -136,7 +136,7 @@ const reach =
 const pay: Step = [
   'pay',
   async (page) => {
-    const job = page.getByRole('heading', {name: 'แจ้งงาน'});
+    const job = page.getByRole('heading', {name: 'แจ้งงาน', exact: true});
     if (await job.isVisible()) return;
     await paySlip(page);
     await job.waitFor();
@@ -273,7 +273,7 @@ export const userFlows: Readonly<Record<string, UserFlow>> = {
         'choose',
         async (page) => {
           await row(page, 'วิชัย พูนผล').click();
-          await page.getByRole('heading', {name: 'ชำระเงิน'}).waitFor();
+          await page.getByRole('heading', {name: 'ชำระเงิน', exact: true}).waitFor();
         },
       ],
       ['amounts', (page) => see(page, 'สรุปรายการชำระเงิน')],

@@ -11,7 +11,8 @@ test('keeps the app open after a click on a phone number', async ({page}) => {
   await typeAccount(app, 'KV10001');
   await app.getByText('ติดตามงาน').click();
   await app.getByRole('link', {name: /08/}).first().click();
-  await row(app, 'ธนากร ลิ้มเจริญ').click();
+  // Not `click()`, as the browser may ask for an app that can call the number, and then ignores the mouse.
+  await row(app, 'ธนากร ลิ้มเจริญ').dispatchEvent('click');
   await expect(app.getByRole('button', {name: 'แก้ไขข้อมูล'})).toBeVisible();
 });
 

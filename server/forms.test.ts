@@ -3,48 +3,11 @@ import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import {runInNewContext} from 'node:vm';
 import {getRefbyAPIForm} from '@/core/forms/sectionedForm';
-import {isGroupShown} from '@/core/forms/visibility';
 import type {FormRequest} from '@/core/records/job';
-import type {FormCondition, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {postalRows} from './seed/addresses';
-import {applicationForm, insurersOf} from './seed/forms/application';
+import {applicationForm} from './seed/forms/application';
 import {changeHandler, journeyHandler, selectHandler} from './seed/forms/handlers';
-
-const groupsOf = (asked: FormRequest) => applicationForm(asked)[0].section!.flatMap(({section_form}) => section_form);
-const fieldsOf = (asked: FormRequest): FormField[] =>
-  groupsOf(asked).flatMap(({form_input}) => form_input.flatMap((field) => field.rowitems ?? field));
-const lines = ['HEALTH', 'PA', 'HOME', 'TRAVEL', 'TRANS'];
-const plans = lines.flatMap((flow) =>
-  [...insurersOf(flow), 'บริษัทอื่น'].flatMap((company) =>
-    ['1', '2', 'abisme1-1'].map((plan) => ({
-      flow,
-      company,
-      plan,
-      destination: plan === '1' ? 'ญี่ปุ่น' : 'ไทย (Thailand)',
-    })),
-  ),
-);
-
-test('application forms list provinces by name and have fields for a new delivery address', () => {
-  assert.deepEqual(
-    lines.map((flow) => insurersOf(flow).length > 0),
-    lines.map(() => true),
-  );
-  for (const asked of plans) {
-    const provinces = fieldsOf(asked).filter(({data}) => data === 'data_provinces' || data === 'data_provinces_new');
-    assert.ok(
-      provinces.every(({labelKey}) => labelKey === 'province'),
-      `${asked.company}: provinces without names`,
-    );
-    const sendsElsewhere = JSON.stringify(groupsOf(asked).map(({form_input}) => form_input)).includes('"ที่อยู่ใหม่"');
-    const isTested = ({value}: FormCondition) => value === 'ที่อยู่ใหม่';
-    assert.ok(
-      !sendsElsewhere || groupsOf(asked).some(({form_condition}) => form_condition?.some(isTested)),
-      `${asked.company}: the other address isn't asked for`,
-    );
-  }
-});
 
 const required = (asked: FormRequest, answers: OpenRecord) =>
   Object.keys(getRefbyAPIForm(applicationForm(asked)[0], {type_holder: 'บุคคลทั่วไป', ...answers}));
@@ -126,25 +89,4 @@ test('clears the return date when the user switches from yearly cover to a singl
     [end('รายเที่ยว', 'detail_type', 'ศึกษาต่อ'), end('รายเที่ยว', 'travel_type', 'ในประเทศ')],
     [undefined, undefined],
   );
-});
-
-test('only journeys across the border require a passport', () => {
-  for (const [departure, destination, crosses] of [
-    ['กรุงเทพมหานคร', 'ไทย (Thailand)', false],
-    ['เชียงใหม่', 'ภูเก็ต', false],
-    ['ไทย (Thailand)', 'ญี่ปุ่น', true],
-    ['ญี่ปุ่น (Japan)', 'ไทย (Thailand)', true],
-  ] as const) {
-    const asked = {flow: 'TRAVEL', company: 'แอกซ่าประกันภัย', departure, destination};
-    // Users can still change the destination of a domestic journey in the job form, so another one is tested.
-    const journey = crosses ? {travel_type: 'ต่างประเทศ', destination} : {travel_type: 'ในประเทศ', destination: 'ระยอง'};
-    const answers = {type_holder: 'บุคคลทั่วไป', region: 'ไทย', ...journey};
-    const shown = groupsOf(asked).filter((group) => isGroupShown(group, answers));
-    const fields = shown.flatMap(({form_input}) => form_input);
-    assert.equal(
-      fields.some(({format}) => format === 'passport'),
-      crosses,
-      `${departure} – ${destination}`,
-    );
-  }
 });

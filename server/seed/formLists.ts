@@ -1,7 +1,6 @@
-import type {JobDetail, JobLists} from '@/core/records/job';
-import type {Locality} from '@/core/records/policy';
+import type {JobLists} from '@/core/records/job';
 import {now} from '../clock';
-import {postalRows, provinces} from './addresses';
+import {provinces} from './addresses';
 import {insurers, logo} from './insurers';
 import {banks, options, range, titles} from './options';
 
@@ -72,32 +71,6 @@ export const buildingLists = {
 
 export const data_province = provinces.map((name) => ({province: name, label: name, value: name}));
 
-/**
- * Returns the initial options for the address fields of a job form: all provinces, the districts in the province of
- * `address`, and the sub-districts in its district. If `address` is empty, uses an address in Bangkok.
- */
-export function initialAddressOptionLists(address: Locality = {}): Partial<JobDetail> {
-  const around = (rows: typeof postalRows, key: 'province' | 'amphoe') => {
-    const name = rows.some((row) => row[key] === address[key]) ? address[key] : rows[0][key];
-    return rows.filter((row) => row[key] === name);
-  };
-  const inProvince = around(postalRows, 'province');
-  const listOf = (rows: typeof postalRows, key: 'amphoe' | 'district') => [
-    ...new Map(rows.map((row) => [row[key], {...row, label: row[key], value: row[key]}])).values(),
-  ];
-  const districts = listOf(inProvince, 'amphoe');
-  const subDistricts = listOf(around(inProvince, 'amphoe'), 'district');
-  return {
-    data_province,
-    data_district: districts,
-    data_district_occ: districts,
-    data_amphoes_new: districts,
-    data_sub_district: subDistricts,
-    data_sub_district_occ: subDistricts,
-    data_districts_new: subDistricts,
-  };
-}
-
 /** Returns the option lists for the job forms. */
 export const jobLists = (): JobLists => ({
   data_title: titles,
@@ -106,7 +79,5 @@ export const jobLists = (): JobLists => ({
   data_carreer: careers,
   data_nationality: options('ไทย', 'ลาว', 'เมียนมา', 'กัมพูชา', 'จีน', 'ญี่ปุ่น', 'อื่นๆ'),
   data_companies: companyRows,
-  data_country: options('ไทย', 'ลาว', 'เมียนมา', 'กัมพูชา', 'จีน', 'ญี่ปุ่น'),
-  data_role: relations,
   data_bank: banks,
 });

@@ -1,6 +1,7 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {editable, input, next, numberPad, phonePad, radio, readOnly, row} from '@/forms/fields/fields';
-import {newAddressFields, policyAddressFields} from './blocks/delivery';
+import {newAddressFields} from '@/forms/fields/newAddressFields';
+import {policyAddressFields} from './blocks/delivery';
 import {ask, choose, fullName, idCardOrTaxNumber, passport, phone, pick, renumbered, title} from './blocks/numbered';
 import {yesNo} from './blocks/words';
 import {always, change, filled, form, group, is, required, section} from './fields';

@@ -1,6 +1,7 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {editable, input, next, phonePad, readOnly, row} from '@/forms/fields/fields';
-import {newAddressFields, policyAddressFields} from './blocks/delivery';
+import {newAddressFields} from '@/forms/fields/newAddressFields';
+import {policyAddressFields} from './blocks/delivery';
 import {
   ask,
   birth,

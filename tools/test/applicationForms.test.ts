@@ -2,7 +2,15 @@ import '../../server/environment';
 import {runInNewContext} from 'node:vm';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {flattenRows} from '@/core/forms/fields';
-import {checkRule, findMissingInSections} from '@/core/forms/sectionedForm';
+import {toList} from '@/core/forms/given';
+import {
+  checkRule,
+  findMissingInSections,
+  findShownField,
+  getFieldGroups,
+  getFormFields,
+  getRefbyAPIForm,
+} from '@/core/forms/sectionedForm';
 import type {FormHelp} from '@/core/forms/serverRules';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {getFlow} from '@/core/lib/jobs/flows';
@@ -73,6 +81,7 @@ const journeys = [
   {travel_type: 'ในประเทศ', departure: 'กรุงเทพมหานคร', destination: 'ไทย (Thailand)'},
 ].map((journey) => ({...journey, start_date: '2027-01-01', end_date: '2027-01-05'}));
 const company = {title: 'บริษัท', name: 'วิชัย ขนส่ง จำกัด', lastname: '', birthDate: ''};
+const foreigner = {idcard: 'AA1234567'};
 
 const routes = [...covid, ...defaults, ...form, ...nonmotor, ...payable, ...waiting, ...submission];
 /** Mocks the requests of the app with the mock server's route handlers, without a network. */
@@ -99,6 +108,13 @@ const choicesOf = ({data, dataName}: FormField, values: ValueMap): FieldOption[]
 function textFor({ref = '', maxLength}: FormField) {
   if (/zipcode|postcode/.test(ref)) return '50200';
   return maxLength ? '1'.repeat(maxLength) : '12';
+}
+
+/** Lets the mock server know a sale to `customer`. */
+function addSale(flow: NonMotorFlow, more: OpenRecord) {
+  const state = {...customer, type_insure: getFlow(flow), plan: '1', coverage_id: '1', ...more};
+  answerWith({world: {jobOf: () => state}, user: {profile: {}}});
+  return state;
 }
 
 /** Opens a job form. Returns its initial answers (`start`), its rules, and the data that the rules need (`help`). */
@@ -165,15 +181,73 @@ async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {qu
 test.each(lines)("every insurer's job form for %s can be completed", async (flow, line) => {
   const stuck: string[] = [];
   for (const insurer of [...insurersOf(flow), 'บริษัทอื่น'])
-    for (const more of flow === 'TRAVEL' ? journeys : [{}, company])
+    for (const more of flow === 'TRAVEL' ? journeys : [{}, foreigner, company])
       for (const plan of ['1', '2'])
         for (const at of [0, -1] as const) {
-          const state = {...customer, type_insure: getFlow(flow), company: insurer, plan, coverage_id: plan, ...more};
-          answerWith({world: {jobOf: () => state}, user: {profile: {}}});
+          const state = addSale(flow, {company: insurer, plan, coverage_id: plan, ...more});
           const missing = await fillIn(flow, line, state, at);
           if (missing.length) stuck.push(`${insurer} ${plan} ${at} ${JSON.stringify(more)}: ${missing.join(' ')}`);
         }
   expect(stuck).toEqual([]);
+});
+
+/** The sales to `customer` for which a line of business may have different forms. */
+const salesOf = (flow: NonMotorFlow) =>
+  [...insurersOf(flow), 'บริษัทอื่น'].flatMap((insurer) =>
+    (flow === 'TRAVEL' ? journeys : [{plan: '1'}, {plan: '2'}]).map((more) => ({company: insurer, ...more})),
+  );
+
+test.each(lines)(
+  'the job forms for %s only have fields and conditions that the app can fill in',
+  async (flow, line) => {
+    const faults: string[] = [];
+    for (const sale of salesOf(flow)) {
+      const {start} = await open(flow, line, addSale(flow, sale));
+      const note = (fault: string) => faults.push(`${JSON.stringify(sale)}: ${fault}`);
+      const known = new Set([...Object.keys(start), ...getFormFields(start.form).map(({ref}) => ref), 'show']);
+      for (const {ref} of getFieldGroups(start.form).flatMap(({form_condition}) => toList(form_condition)))
+        if (!known.has(ref)) note(`nobody answers ${ref}`);
+
+      const offered = choicesOf(findShownField(start.form[0], start, 'sendtype') ?? {}, start);
+      const elsewhere = {...start, sendtype: 'ที่อยู่ใหม่'};
+      const asksForAddress = Boolean(findShownField(start.form[0], elsewhere, 'zipcode_new'));
+      if (asksForAddress !== offered.some(({value}) => value === 'ที่อยู่ใหม่')) note('the other delivery address');
+    }
+    expect(faults).toEqual([]);
+  },
+);
+
+test.each(lines)('the job forms for %s open the places around the known address', async (flow, line) => {
+  const state = addSale(flow, {company: 'บริษัทอื่น', ...(flow === 'TRAVEL' && journeys[1])});
+  const {start} = await open(flow, line, state);
+  for (const place of ['amphoe', 'district'] as const) {
+    const field = findShownField(start.form[0], start, place)!;
+    const names = choicesOf(field, start).map(({[field.labelKey ?? 'label']: name}) => name);
+    if (field.inputProp?.editable !== false) expect(names).toContain(customer[place]);
+  }
+});
+
+test.each([
+  ['abisme1-1', ['family_name1']],
+  ['abisme1-3', ['family_name1', 'family_name2', 'family_name3']],
+])('the home insurance form asks for the family members that the plan %s covers', async (coverage_id, members) => {
+  const {start} = await open('HOME', home, addSale('HOME', {company: 'ไอโออิ กรุงเทพประกันภัย', coverage_id}));
+  const required = Object.keys(getRefbyAPIForm(start.form[0], start));
+  expect(required.filter((ref) => ref.startsWith('family_name'))).toEqual(members);
+});
+
+test.each([
+  ['กรุงเทพมหานคร', 'ไทย (Thailand)', false],
+  ['เชียงใหม่', 'ภูเก็ต', false],
+  ['ไทย (Thailand)', 'ญี่ปุ่น', true],
+  ['ญี่ปุ่น (Japan)', 'ไทย (Thailand)', true],
+])('only journeys across the border require a passport (%s – %s)', async (departure, destination, crosses) => {
+  const travel_type = crosses ? 'ต่างประเทศ' : 'ในประเทศ';
+  const journey = {company: 'แอกซ่าประกันภัย', travel_type, departure, destination};
+  const {start} = await open('TRAVEL', travel, addSale('TRAVEL', journey));
+  // Users can still change the destination of a domestic journey in the job form, so another one is tested.
+  const answers = {...start, region: 'ไทย', ...(!crosses && {destination: 'ระยอง'})};
+  expect(flattenRows(shownEntries(answers)).some(({format}) => format === 'passport')).toBe(crosses);
 });
 
 const inTwoProvinces = postalRows.filter(({zipcode, province}) =>
@@ -181,9 +255,7 @@ const inTwoProvinces = postalRows.filter(({zipcode, province}) =>
 );
 
 test.each(lines)('the job form for %s sets the right province for a postcode in two provinces', async (flow, line) => {
-  const {province, amphoe, district, zipcode, ...unplaced} = customer;
-  const state = {...unplaced, type_insure: getFlow(flow), company: 'บริษัทอื่น', plan: '1', coverage_id: '1'};
-  answerWith({world: {jobOf: () => state}, user: {profile: {}}});
+  const {province, amphoe, district, zipcode, ...state} = addSale(flow, {company: 'บริษัทอื่น'});
   const {start, help, rules} = await open(flow, line, state);
 
   for (const suffix of ['', '_new']) {

@@ -11,7 +11,6 @@ import {parseRecord} from '../../http/parseRecord';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {postalRows} from '../../seed/addresses';
-import {initialAddressOptionLists} from '../../seed/formLists';
 import {assignFields} from '../../world/assignFields';
 import {setCoverEnd} from '../../world/cover';
 import type {UploadedFile} from '../../world/files';
@@ -117,10 +116,6 @@ export const submission: Route[] = [
         profile: {address, district, city, province, postcode, district_profile: district, province_profile: province},
         idcar: job.idcar ?? '',
         coverage_id: job.coverage_id ?? '',
-        ...initialAddressOptionLists(job),
-        // Fixed values that determine which fields some application forms show. These forms don't ask for them.
-        benefit_type: 'name',
-        chack_age: 'more15',
         carreer: job.carreer ?? '',
         file_car_research: job.file_car_research ?? '',
         bill_exp: job.bill_exp ?? '',

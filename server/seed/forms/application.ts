@@ -43,8 +43,7 @@ export function applicationForm(job: FormRequest): FormDefinition {
   const {flow, company, departure, destination = ''} = job;
   const plan = job.plan ?? '';
   // Uses the general form for journeys within Thailand, as the insurers' own forms ask for a passport.
-  if (flow === 'TRAVEL' && isInThailand(departure) && isInThailand(destination))
-    return served(lines.TRAVEL.general, true);
+  if (flow === 'TRAVEL' && isInThailand(departure) && isInThailand(destination)) return served(lines.TRAVEL.general);
   // Uses the general form for accident insurance without a plan from the price list, as it may insure a group. The
   // insurers' own forms are only for individuals.
   if (flow === 'PA' && !plan) return served(lines.PA.general);

@@ -71,7 +71,7 @@ export const FORM_PA_JP = accidentFormWithAddresses(
   declare.conviction(),
 );
 
-/** The second beneficiary is only visible if the server has set the job's `benefit_type` to "name". */
+/** Only shows the second beneficiary if `benefit_type` is "name", but doesn't ask for it. */
 export const FORM_PA_SJNK = accidentFormWithAddresses(
   'ซมโปะประกันภัย',
   insured(),

@@ -81,7 +81,7 @@ export const FORM_PA_VIB_1 = accidentFormWithAddresses(
   taxConsent(),
 );
 
-/** The beneficiaries are only visible if the server has set the job's `benefit_type` to "name". */
+/** Only shows the beneficiaries if `benefit_type` is "name", but doesn't ask for it. */
 export const FORM_PA_VIB_2 = accidentFormWithAddresses(
   'วิริยะประกันภัย',
   holder(),

@@ -1,6 +1,6 @@
 import type {FormField, FormGroup, FormSection} from '@/core/types/form';
 import {dropdown, editable, input, next, readOnly, row} from '@/forms/fields/fields';
-import {newAddressFields} from '../blocks/delivery';
+import {newAddressFields} from '@/forms/fields/newAddressFields';
 import {ask, birth, choose, fullName, idCardOrTaxNumber, passport, phone, pick, title} from '../blocks/numbered';
 import {always, group, is, section} from '../fields';
 

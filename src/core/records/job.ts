@@ -185,9 +185,7 @@ export interface JobLists extends DateLists {
   data_career?: List;
   data_carreer?: List;
   data_nationality?: List;
-  data_country?: List;
   data_companies?: List;
-  data_role?: List;
   data_bank?: List;
   data_province?: List;
   /**
@@ -232,17 +230,8 @@ export interface ProfileAddress {
 export interface JobDetail extends Partial<PaymentRecord> {
   arr_address?: readonly PostalRecord[] | null;
   profile?: ProfileAddress | null;
-  benefit_type?: string | null;
-  chack_age?: string | null;
   /** URL of the car inspection form. */
   file_car_research?: string | null;
-  data_province?: List;
-  data_district?: List;
-  data_district_occ?: List;
-  data_sub_district?: List;
-  data_sub_district_occ?: List;
-  data_amphoes_new?: List;
-  data_districts_new?: List;
 }
 
 /** The answers of a submitted job, keyed by field name. The fields depend on the line of business and the insurer. */

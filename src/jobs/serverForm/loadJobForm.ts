@@ -1,5 +1,5 @@
 import {mapFields} from '@/core/forms/fields';
-import {toList} from '@/core/forms/given';
+import {toList, withoutBlanks} from '@/core/forms/given';
 import {isBlankAnswer} from '@/core/forms/missing';
 import {findShownField} from '@/core/forms/sectionedForm';
 import type {PaidQuotation} from '@/core/navigation/routes';
@@ -15,7 +15,9 @@ import type {
 } from '@/core/types/form';
 import {juristicPerson} from '@/forms/fields/holderTypes';
 import {isCompany} from '../holderName';
+import {completeForm} from './completeForm';
 import type {JobLine, JobUser, LoadedForm} from './jobLine';
+import {omitKeysAndNulls} from './lines/shared';
 
 /** Fields that the user may already have filled in to get a price. Many forms disable them. */
 const priceFields = ['birth_day', 'birth_month', 'birth_year', 'carreer', 'career'];
@@ -70,9 +72,16 @@ export async function loadJobForm(
   const refusal = responses.find(({success}) => !success);
   if (refusal) return {...refusal, result: undefined};
   const results = Object.fromEntries(requests.map(([name], index) => [name, responses[index].result ?? {}]));
-  const {values, places} = line.buildForm(job, results, user);
-  const knownAnswers = {data_career_main: values.data_career, ...line.initialAnswers(job), ...values};
-  const form = enableUnansweredFields(values.form, knownAnswers, getEnteredAnswers());
+  // The server may not know some data that the payment record contains, such as the phone number.
+  const {values, places} = line.buildForm(job, {...results, detail: withoutBlanks(results.detail)}, user);
+  const knownAnswers = {
+    // The server's handlers may read the empty values, too.
+    ...omitKeysAndNulls(results.detail, ['arr_address']),
+    data_career_main: values.data_career,
+    ...line.initialAnswers(job),
+    ...values,
+  };
+  const form = enableUnansweredFields(completeForm(values.form), knownAnswers, getEnteredAnswers());
   const isComplete = toList(form[0]?.section).length > 0 && places.length > 0;
   const companyPatch = clearCompanyPatch(form, knownAnswers, toList(results.defaults?.data_title));
   const result: LoadedForm = {

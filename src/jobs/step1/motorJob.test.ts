@@ -25,7 +25,10 @@ const labels = (options: readonly FieldOption[]) => options.map(({label}) => lab
 describe('initial answers', () => {
   test("prefills the motor job form from the payment record and the server's data on the job", () => {
     const answers: ValueMap = initialMotorJobAnswers(
-      job({chanel_main: 'โอนเงิน'}, {detail: {...job().detail, bill_exp: 'x', chanel_main: ''}}),
+      job(
+        {chanel_main: 'โอนเงิน'},
+        {detail: {...job().detail, bill_exp: 'x', chanel_main: '', name: 'มานี มีนา', tel: ''}},
+      ),
     );
     expect(answers).toMatchObject({
       type_holder: 'บุคคลทั่วไป',

@@ -1,4 +1,4 @@
-import {toList, withoutNulls} from '@/core/forms/given';
+import {toList, withoutBlanks} from '@/core/forms/given';
 import {scannedAddressKeys} from '@/core/forms/scannedAnswersPatch';
 import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
@@ -63,19 +63,19 @@ const initialDeliveryAnswers = (record: PaymentRecord): Step1Answers =>
 
 /** Returns the initial answers of the job form, from the payment record and the server's data on the job. */
 export function initialHolderAnswers({record, detail, lists, table}: PaidJob): Step1Answers {
-  const serverAnswers = withoutNulls(detail);
+  const serverAnswers = withoutBlanks(detail);
   const titles = toList(lists.data_title);
   const isFirm = isCompany({title: serverAnswers.title ?? record.title, data_title: titles});
   const answers: Step1Answers = {
-    ...splitHolderName(record, isFirm, titles),
     ...Object.fromEntries(places.map((key) => [key, record[key] ?? ''])),
     ...splitBirthDate(record.birthDate),
     tel: convertStrToFormat(record.tel, 'phone_number'),
     ...initialDeliveryAnswers(record),
     coupon_addon: record.coupon_addon,
-    ...serverAnswers,
     // The payment method. The form has no field for it, but it is submitted with the job.
-    chanel_main: serverAnswers.chanel_main || record.chanel_main,
+    chanel_main: record.chanel_main,
+    ...serverAnswers,
+    ...splitHolderName({...record, ...serverAnswers}, isFirm, titles),
     id_card: initialIdNumber(record),
     idcar: convertStrToFormat(serverAnswers.idcar, 'idcar'),
   };

@@ -37,7 +37,8 @@ const documents: Record<NonMotorFlow, Documents> = {
   GROUP: person,
 };
 
-const isAbroad = ({destination, travel_type}: JobRecord) =>
+/** Whether a journey leads to another country. */
+export const isAbroad = ({destination, travel_type}: JobRecord) =>
   travel_type === 'ต่างประเทศ' && destination !== 'ไทย (Thailand)';
 
 /**

@@ -1,5 +1,6 @@
 import {SOMPO} from '@/constants/insurers';
-import {toList, withoutNulls} from '@/core/forms/given';
+import {toList} from '@/core/forms/given';
+import {getFormFields} from '@/core/forms/sectionedForm';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {objAddressNew} from '@/core/lib/motor/answers';
@@ -19,7 +20,7 @@ import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
 import type {SearchLists} from '@/core/records/nonMotor';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption} from '@/core/types/form';
-import {addressLists, placeOptions} from '@/forms/fields/address';
+import {addressLists} from '@/forms/fields/address';
 import {options} from '@/forms/fields/fields';
 import {filterPersonTitles} from '@/forms/fields/holderTypes';
 import {initialAddressAnswers} from '../../address/addressLine';
@@ -79,14 +80,17 @@ export const accident: JobLine<Results> = {
     const personTitles = filterPersonTitles(titles);
     // `defaults.address` is left out, as it is the postcode table, not the policyholder's address.
     const otherDefaults = omitKeysAndNulls(defaults, [...listKeys, 'data_title', 'address']);
+    const asksForHeirs = getFormFields(formResponse.form).some(({ref}) => ref === 'benefit_type');
     const knownAnswers = knownJobAnswers(state, detail, titles, {...otherDefaults, p_region: 'ไทย'});
     return {
       places,
       values: {
-        data_province: placeOptions(places, 'province'),
+        // Some forms only ask for beneficiaries if this is the answer, but don't ask for the answer itself.
+        ...(!asksForHeirs && {benefit_type: 'name'}),
+        data_country: toList(defaults.data_nationality),
         ...knownAnswers,
         ...(knownAnswers.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
-        ...addressLists(places, {...state, ...withoutNulls(detail)}),
+        ...addressLists(places, {...state, ...detail}),
         pa_role: toList(roles.role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
         data_carreer: toList(careers.data_carreer),
         type_insure: item.type_insure,

@@ -1,22 +1,18 @@
 import {jobRules} from '@/core/forms/serverRules';
-import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
-import {getShared} from '@/core/net/getShared';
-import {GET} from '@/core/net/request';
+import {calculateAge} from '@/core/lib/dates/birthDate';
 import type {JobLine} from '../jobLine';
 import {deliveryPhonePatch} from '../secondStepParams';
-import type {PersonResults} from './person';
-import {buildPersonForm, initialPersonAnswers} from './person';
-import {fetchFormWithHandlers, idNumberAnswers} from './shared';
+import {buildPersonForm, fetchPersonResults, initialPersonAnswers, type PersonResults} from './person';
+import {idNumberAnswers} from './shared';
+
+/** Returns the value of `chack_age`, for which some forms have a question. Unknown ages count as more than 15 years. */
+const ageGroup = (birthDate: unknown) => ((calculateAge(birthDate) ?? 16) > 15 ? 'more15' : '');
 
 export const health: JobLine<PersonResults> = {
-  initialAnswers: initialPersonAnswers,
-  fetchAll: ({item, state: {company, plan}, flow}) => ({
-    detail: GET(GET_DETAIL_WORK(item.quo_num)),
-    defaults: getShared(GET_DEFAULT_WORK1()),
-    form: fetchFormWithHandlers({company, plan, flow}),
-  }),
-  buildForm(job, {detail, defaults, form}) {
-    const {values, places} = buildPersonForm(job, detail, defaults, form);
+  initialAnswers: (job) => ({...initialPersonAnswers(job), chack_age: ageGroup(job.state.birthDate)}),
+  fetchAll: fetchPersonResults,
+  buildForm(job, results) {
+    const {values, places} = buildPersonForm(job, results);
     return {places, values: {...values, p_region: 'ไทย', ...idNumberAnswers(job.state), confirm_nonmotor: false}};
   },
   rules: () => jobRules,

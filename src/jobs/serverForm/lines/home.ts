@@ -11,7 +11,6 @@ import type {CovidDefaults} from '@/core/records/covid';
 import type {HomeLists, JobDetail, SentForm} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
-import {placeOptions} from '@/forms/fields/address';
 import {filterTitles, juristicPerson} from '@/forms/fields/holder';
 import {changeTextHome, firstInsuredAnswers, onSelectHome} from '../../address/nameAddress';
 import {splitHolderName} from '../../holderName';
@@ -33,7 +32,12 @@ const listKeys: ListKeys = ['data_day', 'data_month', 'data_year', 'data_nationa
 /** Returns the initial answers from the payment record, except the delivery option, which the user has to select. */
 function holderAnswers({state}: PaidQuotation): ValueMap {
   const {sendtype, ...answers} = initialCommonAnswers(state);
-  return {...answers, ...splitBirthDate(state.birthDate), old_address: Boolean(state.zipcode)};
+  return {
+    ...answers,
+    ...splitBirthDate(state.birthDate),
+    old_address: Boolean(state.zipcode),
+    coverage_id: state.coverage_id,
+  };
 }
 
 /**
@@ -76,12 +80,11 @@ export const home: JobLine<Results> = {
     const type_holder = getHolderType(state, titles);
     const values: ValueMap = {
       ...knownJobAnswers(state, detail, titles, {
-        data_province: placeOptions(places, 'province'),
         ...withoutNulls(defaults.extra_data ?? {}),
         region: 'ไทย',
       }),
       // Also set if a company requested the price, as the policyholder may turn out to be a person.
-      lastname: detail.lastname || splitHolderName(state, false, titles).lastname,
+      lastname: splitHolderName({...state, ...detail}, false, titles).lastname,
       arr_address: places,
       data_role: toList(people.personal),
       ...pickLists(defaults, listKeys),

@@ -4,10 +4,12 @@ import type {FieldOption, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {getAddress, getAddressNew} from '../../address/addressLine';
 import type {JobLine} from '../jobLine';
+import {loadJobForm} from '../loadJobForm';
 import {secondStepParams} from '../secondStepParams';
 import {accident} from './accident';
 import {disease} from './disease';
 import {health} from './health';
+import {home} from './home';
 import {miscell} from './miscell';
 import {trans} from './trans';
 import {travel} from './travel';
@@ -102,8 +104,19 @@ test.each(Object.entries(lines))("the %s form starts with the customer's data an
   expect(line.buildForm(job(), results(), {isTele: false}).places).toEqual(places);
   // The travel and transport forms don't read the places from the answers.
   expect('arr_address' in values).toBe(line !== travel && line !== trans);
-  expect(values.data_role).toEqual(line === health ? undefined : roles.personal);
+  expect(values.data_role).toEqual(roles.personal);
 });
+
+test.each(Object.entries({...lines, accident, home}))(
+  'the %s form keeps what the payment record contains if the server knows less about the job',
+  async (_, line) => {
+    const sent = {...results(), detail: {...detail, name: 'สมหญิง ใจดี', lastname: null, tel: '', remark: ''}};
+    const responses = Object.entries(sent).map(([name, result]) => [name, Promise.resolve({success: true, result})]);
+    const loading = loadJobForm({...line, fetchAll: () => Object.fromEntries(responses)}, job(), {isTele: false});
+    const tel = expect.stringMatching(/^081-?234-?5678$/);
+    expect((await loading).result?.values).toMatchObject({name: 'สมหญิง', lastname: 'ใจดี', tel, remark: ''});
+  },
+);
 
 test.each([
   // The second column shows whose `coverage` overrides the others: that of the option lists, or that of the job in the

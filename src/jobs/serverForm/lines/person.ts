@@ -3,6 +3,10 @@ import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {findShownField, getFormFields} from '@/core/forms/sectionedForm';
 import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import type {PaidQuotation} from '@/core/navigation/routes';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {getShared} from '@/core/net/getShared';
+import {GET} from '@/core/net/request';
+import type {CovidDefaults} from '@/core/records/covid';
 import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
@@ -10,6 +14,7 @@ import {initialAddressAnswers} from '../../address/addressLine';
 import type {LoadedForm} from '../jobLine';
 import {default_state} from './defaultState';
 import {
+  fetchFormWithHandlers,
   formWithHandlers,
   initialCommonAnswers,
   insurableBirthYears,
@@ -25,12 +30,20 @@ import {
 export interface PersonResults {
   detail: JobDetail;
   defaults: JobLists;
+  people: CovidDefaults;
   form: SentForm;
 }
 
 /** Keys of the option lists from the server. Missing lists become empty. */
 const listKeys: ListKeys = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
 const countOptions = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
+
+export const fetchPersonResults = ({item, state: {company, plan}, flow}: PaidQuotation) => ({
+  detail: GET(GET_DETAIL_WORK(item.quo_num)),
+  defaults: getShared(GET_DEFAULT_WORK1()),
+  people: getShared(GET_COVID_DEFAULT),
+  form: fetchFormWithHandlers({company, plan, flow}),
+});
 
 export const initialPersonAnswers = ({state}: PaidQuotation): ValueMap => ({
   ...default_state,
@@ -64,12 +77,7 @@ const formHolderType = (values: ValueMap) => {
  * Returns the data of the form. The server's data on the job (`detail`) overrides the payment record, and `defaults`
  * overrides both.
  */
-export function buildPersonForm(
-  {state}: PaidQuotation,
-  detail: JobDetail,
-  defaults: JobLists,
-  form: SentForm,
-): LoadedForm {
+export function buildPersonForm({state}: PaidQuotation, {detail, defaults, people, form}: PersonResults): LoadedForm {
   const places = toList(detail.arr_address);
   const titles = toList(defaults.data_title);
   const values: ValueMap = {
@@ -82,6 +90,7 @@ export function buildPersonForm(
       ...omitKeysAndNulls(defaults, [...listKeys, 'data_title', 'address']),
     }),
     arr_address: places,
+    data_role: toList(people.personal),
     ...pickLists(defaults, listKeys),
     type_holder: naturalPerson,
     data_year_main: insurableBirthYears(toList(defaults.data_year), state),

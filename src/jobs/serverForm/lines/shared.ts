@@ -21,6 +21,7 @@ import type {
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {findPlaceRows, placeOptions} from '@/forms/fields/address';
 import {filterTitles, juristicPerson, naturalPerson} from '@/forms/fields/holder';
 import {anotherAddress} from '../../address/deliveryAddress';
 import {type HolderNames, isCompany, splitHolderName, typedOrRecordedName} from '../../holderName';
@@ -107,15 +108,9 @@ export const withHolderTypeByTitle = (record: PaymentRecord, rules: ServerFormRu
   },
 });
 
-/** Returns the title and names of the policyholder. The server's data on the job overrides the payment record. */
-function holderNames(record: PaymentRecord, detail: JobDetail, titles: readonly FieldOption[]): HolderNames {
-  const names = splitHolderName(record, isCompany({title: record.title, data_title: titles}), titles);
-  return {
-    title: detail.title || names.title,
-    name: detail.name || names.name,
-    lastname: detail.lastname || names.lastname,
-  };
-}
+/** Returns the title and names of the policyholder. */
+const holderNames = (record: PaymentRecord, titles: readonly FieldOption[]): HolderNames =>
+  splitHolderName(record, isCompany({title: record.title, data_title: titles}), titles);
 
 /**
  * Returns the province options of the policy address and the delivery address. Adds a `label` and a `value` to each
@@ -129,6 +124,13 @@ const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
   }));
   return {data_provinces: provinces, data_provinces_new: provinces};
 };
+
+/** Returns the options for the places in the policy address, in forms that identify places by their names. */
+const placeLists = (places: readonly PostalRecord[], {province = '', amphoe = ''}: PaymentRecord): ValueMap => ({
+  data_province: placeOptions(places, 'province'),
+  data_district: placeOptions(findPlaceRows(places, 'province', province, {}), 'amphoe'),
+  data_sub_district: placeOptions(findPlaceRows(places, 'amphoe', amphoe, {province}), 'district'),
+});
 
 /**
  * Returns the birth years within the plan's age limits. `years` has to start with the latest year, as the age
@@ -153,15 +155,20 @@ export const knownJobAnswers = (
   detail: JobDetail,
   titles: readonly FieldOption[],
   overrides: ValueMap = {},
-): ValueMap => ({
-  ...omitKeysAndNulls(detail, ['arr_address']),
-  ...holderNames(record, detail, titles),
-  ...overrides,
-  data_title_default: titles,
-  ...idNumberAnswers(record),
-  idcar: convertStrToFormat(detail.idcar, 'idcar'),
-  ...provinceLists(toList(detail.arr_address)),
-});
+): ValueMap => {
+  const places = toList(detail.arr_address);
+  const job = {...record, ...detail};
+  return {
+    ...placeLists(places, job),
+    ...omitKeysAndNulls(detail, ['arr_address']),
+    ...holderNames(job, titles),
+    ...overrides,
+    data_title_default: titles,
+    ...idNumberAnswers(record),
+    idcar: convertStrToFormat(detail.idcar, 'idcar'),
+    ...provinceLists(places),
+  };
+};
 
 /**
  * Fetches a form and the source code of its event handlers. Loads the engine for this code at the same time, as it is

@@ -6,7 +6,7 @@ import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
-import type {CovidDefaults} from '@/core/records/covid';
+import {isAbroad} from '../../step2/nonMotorDocuments';
 import type {JobLine} from '../jobLine';
 import type {PersonResults} from './person';
 import {
@@ -28,7 +28,7 @@ const journeyKeys = ['start_date', 'end_date', 'destination', 'departure', 'trav
 const placeKeys = ['district', 'amphoe', 'province', 'zipcode'] as const;
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
 
-export const travel: JobLine<PersonResults & {people: CovidDefaults}> = {
+export const travel: JobLine<PersonResults> = {
   initialAnswers: ({state}) => ({
     ...initialCommonAnswers(state),
     ...splitBirthDate(state.birthDate),
@@ -67,6 +67,7 @@ export const travel: JobLine<PersonResults & {people: CovidDefaults}> = {
         ...formWithHandlers(form),
         ...pickLists(defaults, listKeys),
         ...pickAnswers(state, journeyKeys),
+        destination_country: isAbroad(state) ? state.destination : 'Thailand',
         data_location: toList(defaults.data_location).filter(({type}) => type === state.travel_type),
         data_role: toList(people.personal),
         ...holderTypeAnswers(form, state, titles),

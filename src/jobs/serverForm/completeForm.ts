@@ -1,0 +1,78 @@
+import {flattenRows, mapFields} from '@/core/forms/fields';
+import {toList} from '@/core/forms/given';
+import {getFormFields} from '@/core/forms/sectionedForm';
+import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
+import {juristicPerson} from '@/forms/fields/holderTypes';
+import {newAddressFields} from '@/forms/fields/newAddressFields';
+import {anotherAddress} from '../address/deliveryAddress';
+import {firstInsuredAnswers} from '../address/nameAddress';
+
+const is = (ref: string, value: string): FormCondition => ({ref, value});
+const not = (ref: string, condition: string): FormCondition => ({ref, value: 'NOT_EQUAL', condition});
+
+const getConditions = ({form_condition, form_rule}: FormGroup) => toList(form_condition ?? form_rule);
+
+const firstInsuredRefs = Object.keys(firstInsuredAnswers({}));
+/** Whether a field shows a copy of the policyholder's data, as the first insured person. */
+const isCopy = ({ref = '', inputProp}: FormField) => firstInsuredRefs.includes(ref) && inputProp?.editable === false;
+const makeEditable = (field: FormField): FormField => ({...field, inputProp: {...field.inputProp, editable: true}});
+const toPassport = (field: FormField): FormField =>
+  field.format === 'id_card' ? {...field, label: 'หมายเลขหนังสือเดินทาง 9 หลัก', format: 'passport', maxLength: 9} : field;
+
+/**
+ * Replaces the read-only fields about the first insured person by a variant for each kind of policyholder. They only
+ * suit Thais: a foreigner has a passport, and a company isn't a person, so the user has to enter the insured person.
+ */
+function completeFirstInsured(group: FormGroup): FormGroup[] {
+  if (!flattenRows(group.form_input).some(isCopy)) return [group];
+  const variant = (conditions: FormCondition[], change: (copy: FormField) => FormField): FormGroup => ({
+    ...group,
+    form_condition: [...getConditions(group), ...conditions],
+    form_input: mapFields(group.form_input, (field) => (isCopy(field) ? change(field) : field)),
+  });
+  const isPerson = not('type_holder', juristicPerson);
+  return [
+    variant([isPerson, not('region', 'ต่างประเทศ')], (copy) => copy),
+    variant([isPerson, is('region', 'ต่างประเทศ')], toPassport),
+    variant([is('type_holder', juristicPerson)], makeEditable),
+  ];
+}
+
+/**
+ * Makes conditions on the destination "Thailand" test `destination_country` instead. The destination itself is a
+ * province or a Thai name.
+ */
+const testCountry = (condition: FormCondition): FormCondition =>
+  condition.ref === 'destination' && [condition.value, condition.condition].includes('Thailand')
+    ? {...condition, ref: 'destination_country'}
+    : condition;
+
+const offersNewAddress = ({ref, data}: FormField) =>
+  ref === 'sendtype' && Array.isArray(data) && data.some(({value}) => value === anotherAddress);
+
+/** Returns the conditions for a section. Some forms have them in `section_condition`, which has no effect. */
+const getSectionRule = ({section_rule, section_condition}: FormSection) =>
+  toList(section_rule).length ? section_rule : toList(section_condition).filter(({ref}) => ref !== 'show');
+
+/**
+ * Completes an insurer's form where it has no fields for some customers, or asks questions that don't concern them.
+ * Everything else stays unchanged.
+ */
+export function completeForm(form: FormDefinition | null | undefined): FormDefinition {
+  const hasNewAddress = getFormFields(form).some(({ref}) => ref?.endsWith('_new'));
+  const completeGroup = (group: FormGroup): FormGroup[] => {
+    const groups = completeFirstInsured({...group, form_condition: getConditions(group).map(testCountry)});
+    const needsNewAddress = !hasNewAddress && flattenRows(group.form_input).some(offersNewAddress);
+    return needsNewAddress
+      ? [...groups, {form_condition: [is('sendtype', anotherAddress)], form_input: newAddressFields()}]
+      : groups;
+  };
+  return toList(form).map((each) => ({
+    ...each,
+    section: toList(each.section).map((section) => ({
+      ...section,
+      section_rule: getSectionRule(section),
+      section_form: toList(section.section_form).flatMap(completeGroup),
+    })),
+  }));
+}

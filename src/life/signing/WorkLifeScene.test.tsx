@@ -3,6 +3,7 @@ import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import {onPickSinglePDF} from '@/core/device/documents';
 import {onPickerPicture} from '@/core/device/pictures';
+import type {JobsRequest} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
 import WorkLifeScene from './WorkLifeScene';
 
@@ -148,7 +149,7 @@ test('keeps the attachments of a rejected job', async () => {
   app.answers[UPLOAD] = 'NETWORK_ERROR';
   app.answers[FOLLOWED] = 'NETWORK_ERROR';
   await app.press(SEND);
-  app.answers[FOLLOWED] = [{quo_num: 'KV1'}];
+  app.answers[FOLLOWED] = ({filter}: JobsRequest) => (filter === 'ประกันชีวิต' ? [{quo_num: 'KV1'}] : []);
   await app.press(SEND);
   expect([app.sent().length, shownOf(/แจ้งงานสำเร็จ/)]).toEqual([2, [/แจ้งงานสำเร็จ/]]);
 });

@@ -733,6 +733,6 @@ test('users only get notifications about screens that they can open', async () =
     return answer.body.result.map(({route_name}: OpenRecord) => route_name);
   };
   assert.deepEqual(await screens('KV40001'), ['']);
-  assert.ok((await screens('KV10001')).includes('RankingCampaign'));
-  assert.ok(!(await screens('KV60001')).includes('RankingCampaign'));
+  assert.ok((await screens('KV10001')).includes('FollowCovidScene'));
+  assert.ok(!(await screens('KV60001')).includes('FollowCovidScene'));
 });

@@ -2,6 +2,8 @@ import {GET_NOTI, GET_NOTIFICATION_ALL, LINE_MONITOR, READ_NOTIFICATION} from '@
 import {notFound} from '../http/refusal';
 import {get, open, post, type Route, type SignedCall} from '../http/routes';
 
+const PAGE = 10;
+
 const noticesOf = ({world, user}: SignedCall) => world.notices.filter(({cuscode}) => cuscode === user.profile.cuscode);
 
 export const notification: Route[] = [
@@ -11,7 +13,10 @@ export const notification: Route[] = [
     const {title = '', description = ''} = noticesOf(call)[0] ?? {};
     return {title, description};
   }),
-  post(GET_NOTIFICATION_ALL, (call) => noticesOf(call).slice(Number(call.body.offset) || 0)),
+  post(GET_NOTIFICATION_ALL, (call) => {
+    const offset = Number(call.body.offset) || 0;
+    return noticesOf(call).slice(offset, offset + PAGE);
+  }),
   get(
     READ_NOTIFICATION,
     (call) => {

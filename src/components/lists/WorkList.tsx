@@ -9,6 +9,7 @@ import {color} from '@/core/theme/color';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {Spinner} from '@/platform/Spinner';
 import {useLowerInset} from '@/platform/useLowerInset';
+import type {RowShape} from './LoadingRows';
 import {LoadNotice} from './LoadNotice';
 import {LoadState} from './LoadState';
 import {useListEnd} from './useListEnd';
@@ -20,8 +21,11 @@ interface WorkListProps<T> {
   getKey: (row: T) => string;
   /** Renders a row. Memoise its component with `memoRow`, so that unchanged rows don't re-render. */
   renderRow: (row: T) => ReactElement;
-  /** Whether the rows are low. Selects the placeholder rows that are shown while the list loads. */
-  isLow?: boolean;
+  /**
+   * Shape of the rows, which selects the placeholder rows that are shown while the list loads. `text` rows fill the
+   * whole width, without gaps.
+   */
+  rowShape?: RowShape;
   isLoading: boolean;
   hasFailed: boolean;
   /**
@@ -61,7 +65,7 @@ export function WorkList<T>({
   rows,
   getKey,
   renderRow,
-  isLow,
+  rowShape = 'card',
   isLoading,
   hasFailed,
   isOutdated = false,
@@ -75,6 +79,7 @@ export function WorkList<T>({
   ref,
 }: WorkListProps<T>) {
   const isEmpty = rows.length === 0;
+  const isFullWidth = rowShape === 'text';
   // After an error, scrolling doesn't load pages, as it would repeat the failed request again and again. The same
   // applies while the rows are outdated, as a new page might not match them.
   const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOutdated ? undefined : onEnd, isEmpty);
@@ -85,13 +90,7 @@ export function WorkList<T>({
   const retry = async () => (onEnd ?? onRetry)();
   const notice = !isEmpty && hasFailed && <LoadNotice onRetry={retry} message={message} />;
   const placeholder = (
-    <LoadState
-      isLoading={isLoading}
-      hasFailed={hasFailed}
-      message={message}
-      rowShape={isLow ? 'low' : 'card'}
-      onRetry={onRetry}
-    >
+    <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} rowShape={rowShape} onRetry={onRetry}>
       {emptyLabel ? <EmptyComponent label={emptyLabel} marginTop={60} /> : null}
     </LoadState>
   );
@@ -104,18 +103,18 @@ export function WorkList<T>({
       data={rows}
       keyExtractor={getKey}
       renderItem={({item}) => renderRow(item)}
-      ItemSeparatorComponent={Gap}
+      ItemSeparatorComponent={isFullWidth ? undefined : Gap}
       ListEmptyComponent={placeholder}
       ListHeaderComponent={
         <>
           {header}
-          {reloadsAllRows && notice && <View style={styles.notice}>{notice}</View>}
+          {reloadsAllRows && notice && <View style={[styles.notice, isFullWidth && styles.inset]}>{notice}</View>}
         </>
       }
       ListFooterComponent={
         <>
           {hasMore && !isEmpty && (
-            <View style={styles.foot}>
+            <View style={[styles.foot, isFullWidth && styles.inset]}>
               {isLoading ? <Spinner size="large" color={color.red_main} aria-label="กำลังโหลดเพิ่ม" /> : notice}
             </View>
           )}
@@ -138,7 +137,7 @@ export function WorkList<T>({
       {...dismissKeyboardOnDrag}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[
-        styles.content,
+        !isFullWidth && styles.content,
         // Keeps a floating button from covering the last row.
         {paddingBottom: FLOATING_BUTTON_SPACE + lowerInset},
         canRefresh && styles.underRefresh,
@@ -151,6 +150,7 @@ const styles = StyleSheet.create({
   gap: {height: normalize(12)},
   notice: {paddingBottom: normalize(12)},
   foot: {paddingTop: normalize(12)},
+  inset: {paddingTop: PADDING, paddingHorizontal: PADDING},
   content: {padding: PADDING},
   underRefresh: {paddingTop: normalize(10)},
 });

@@ -8,7 +8,10 @@ import {useOnNotificationOpened} from './useOnNotificationOpened';
 
 interface PagesOptions<T> {
   getKey: (row: T) => unknown;
-  /** Number of rows in a full page. If the first page has fewer, it is treated as the whole list. */
+  /**
+   * Number of rows in a full page, or the lowest possible number if the server decides. If the first page has fewer
+   * rows, it is treated as the whole list.
+   */
   pageSize?: number;
   /** Delay before each page is requested, in milliseconds. */
   delayMs?: number;
@@ -18,6 +21,8 @@ interface PagesOptions<T> {
 
 interface Pages<T> {
   rows: readonly T[];
+  /** Offsets of the loaded pages. */
+  offsets: readonly number[];
   nextOffset: number;
   hasMore: boolean;
   /** Whether the rows may be outdated: during a `refresh`, and after a failed one. */
@@ -30,6 +35,7 @@ interface Pages<T> {
 
 const noPages: Pages<never> = {
   rows: [],
+  offsets: [],
   nextOffset: 0,
   hasMore: false,
   isOutdated: false,
@@ -44,16 +50,6 @@ function appendPage<T>(rows: readonly T[], page: readonly T[], getKey: (row: T) 
   const known = new Set(rows.map(getKey));
   return [...rows, ...page.filter((row) => !known.has(getKey(row)))];
 }
-
-/** Whether there may be another page after this one. `nextOffset` is the offset at which it would start. */
-function hasNextPage(page: readonly unknown[], nextOffset: number, pageSize: number) {
-  const isFirst = nextOffset === pageSize;
-  return isFirst ? page.length >= pageSize : page.length > 0;
-}
-
-/** Returns the offsets of all pages before `nextOffset`. */
-const listOffsets = (nextOffset: number, pageSize: number) =>
-  Array.from({length: nextOffset / pageSize}, (_, index) => index * pageSize);
 
 /**
  * Loads a list page by page:
@@ -70,14 +66,14 @@ export function usePages<T>(
   const startRequest = useLatestRequest();
   const change = (changes: Partial<Pages<T>>) => setPages({...getPages(), ...changes});
 
-  /** Fetches the pages at these offsets and appends them to the rows in `before`. */
-  const fetchPages = async (before: readonly T[], offsets: readonly number[]) => {
+  /** Fetches the pages at `newOffsets` and appends them to the pages in `before`. */
+  const fetchPages = async (before: Pages<T>, newOffsets: readonly number[]) => {
     const isLatest = startRequest();
     // Doesn't clear an earlier error until the response has arrived.
     change({isLoading: true});
     await delay(delayMs);
     if (!isLatest()) return;
-    const responses = await Promise.all(offsets.map((offset) => fetchPage(offset))).catch(
+    const responses = await Promise.all(newOffsets.map((offset) => fetchPage(offset))).catch(
       (failure: ResponseEnvelope<readonly T[]>) => [failure],
     );
     if (!isLatest()) return;
@@ -86,32 +82,36 @@ export function usePages<T>(
 
     const newPages = responses.map(({result}) => result ?? []);
     const lastPage = newPages[newPages.length - 1];
-    const rows = newPages.reduce((all, page) => appendPage(all, page, getKey), before);
+    const rows = newPages.reduce((all, page) => appendPage(all, page, getKey), before.rows);
     const loaded = {isLoading: false, isOutdated: false, hasFailed: false};
     // If the server has only sent rows that are already in the list, the next `loadMore` requests the same page again.
-    const isRepeated = lastPage.length > 0 && rows.length === before.length;
+    const isRepeated = lastPage.length > 0 && rows.length === before.rows.length;
     if (isRepeated) return change(loaded);
-    const nextOffset = offsets[offsets.length - 1] + pageSize;
-    change({...loaded, rows, nextOffset, hasMore: hasNextPage(lastPage, nextOffset, pageSize)});
+    const offsets = [...before.offsets, ...newOffsets];
+    const lastOffset = offsets[offsets.length - 1];
+    const nextOffset = lastOffset + Math.max(lastPage.length, pageSize);
+    const hasMore = lastPage.length >= (lastOffset === 0 ? pageSize : 1);
+    change({...loaded, rows, offsets, nextOffset, hasMore});
   };
 
   const load = () => {
     change(noPages);
-    return fetchPages([], [0]);
+    return fetchPages(noPages, [0]);
   };
 
   const refresh = async () => {
-    const {rows, nextOffset} = getPages();
+    const {rows, offsets} = getPages();
     if (!rows.length) return load();
     change({isOutdated: true});
-    await fetchPages([], listOffsets(nextOffset, pageSize));
+    await fetchPages(noPages, offsets);
   };
 
   const loadMore = async () => {
-    const {rows, nextOffset, hasMore, isOutdated, isLoading} = getPages();
+    const pages = getPages();
+    const {nextOffset, hasMore, isOutdated, isLoading} = pages;
     if (isLoading) return;
     if (isOutdated) await refresh();
-    else if (hasMore) await fetchPages(rows, [nextOffset]);
+    else if (hasMore) await fetchPages(pages, [nextOffset]);
   };
 
   // A layout effect, so that the old rows are removed before the screen is painted with the new `subject`.
@@ -120,6 +120,6 @@ export function usePages<T>(
     void load();
   }, [subject]);
   useOnNotificationOpened(load);
-  const {nextOffset, ...shown} = pages;
+  const {offsets, nextOffset, ...shown} = pages;
   return {...shown, load, loadMore, refresh};
 }

@@ -44,7 +44,7 @@ const FeeList = (props: ScreenProps) => {
           )
         }
         rows={fees.shown}
-        isLow
+        rowShape="low"
         getKey={getKey}
         renderRow={(row) => <Row data={row} />}
         emptyLabel={choice.text === undefined ? emptyLabel : 'ไม่พบรายการ'}

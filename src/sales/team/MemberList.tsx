@@ -57,7 +57,7 @@ export function MemberList({item_card, found, isSubTeam}: MemberListProps) {
         </View>
       }
       {...shown}
-      isLow
+      rowShape="low"
       getKey={getKey}
       renderRow={(member) => <AccorAllMember data={member} value={[1]} level={isSubTeam} routeName="MemberL3" />}
       emptyLabel="ไม่มีสมาชิกทีม"

@@ -29,7 +29,7 @@ const SalesDetail = (props: ScreenProps) => {
         </View>
       }
       rows={result ?? []}
-      isLow
+      rowShape="low"
       getKey={({quo_num}) => quo_num}
       renderRow={(job) => <RenderSalesDetail item={job} />}
       isLoading={isLoading}

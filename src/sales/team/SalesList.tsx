@@ -32,7 +32,7 @@ export const SalesList = <Row,>({sales, ...rows}: SalesListProps<Row>) => (
       </View>
     }
     rows={sales.result?.rows ?? []}
-    isLow
+    rowShape="low"
     isLoading={sales.isLoading}
     hasFailed={sales.hasFailed}
     message={sales.message}

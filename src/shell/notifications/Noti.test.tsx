@@ -43,3 +43,36 @@ test('shows a message if a notification fails to open', async () => {
   await press(/งานใหม่/);
   expect(messages).toHaveLength(1);
 });
+
+const rows = Array.from({length: 22}, (_, index) => ({...notice, no: 22 - index, title: `งาน ${22 - index}`}));
+test.each<[string, (offset: number) => typeof rows]>([
+  ['eight at a time', (offset) => rows.slice(offset, offset + 8)],
+  ['whole pages of ten', (offset) => rows.slice(offset - (offset % 10)).slice(0, 10)],
+  ['all of them, whatever the offset', () => rows],
+])('shows all notifications if the server sends %s', async (_, getPage) => {
+  const {answers, scrollToEnd, comeBack, settle} = await openScreen(Noti, {
+    answers: {[LIST]: ({offset}: {offset: number}) => getPage(offset)},
+  });
+  const shown = () => screen.UNSAFE_getByType(FlatList).props.data;
+  for (let page = 0; page < 3; page++) await scrollToEnd('งาน 22');
+  expect(shown()).toEqual(rows);
+
+  const newest = {...notice, no: 23};
+  answers[LIST] = ({offset}: {offset: number}) => [newest, ...getPage(offset)];
+  comeBack();
+  await settle();
+  expect(shown()).toEqual([newest, ...rows]);
+});
+
+test('shows a retry button after a failed page, and does not load it again by itself', async () => {
+  const {answers, requests, scrollToEnd, press} = await openScreen(Noti, {
+    answers: {[LIST]: ({offset}: {offset: number}) => (offset ? 'TIMEOUT_ERROR' : rows.slice(0, 10))},
+  });
+  await scrollToEnd('งาน 22');
+  const {length} = requests;
+  await scrollToEnd('งาน 22');
+  expect(requests).toHaveLength(length);
+  answers[LIST] = rows.slice(10);
+  await press('ลองอีกครั้ง');
+  expect(screen.UNSAFE_getByType(FlatList).props.data).toEqual(rows);
+});

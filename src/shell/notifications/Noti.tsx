@@ -1,47 +1,45 @@
-import {useEffect, useRef} from 'react';
-import {FlatList, StyleSheet} from 'react-native';
-import {Blank} from '@/components/display/Blank';
-import {EmptyComponent} from '@/components/display/EmptyComponent';
-import {PADDING} from '@/components/layout';
-import {LoadNotice} from '@/components/lists/LoadNotice';
-import {LoadState} from '@/components/lists/LoadState';
+import {useRef} from 'react';
+import type {FlatList} from 'react-native';
+import {WorkList} from '@/components/lists/WorkList';
 import {RenderNotification} from '@/components/rows/RenderNotification';
+import {onReturnOnNextDay} from '@/components/screen/onReturnOnNextDay';
 import {screenWrapper} from '@/components/screen/screenWrapper';
-import {useLoad} from '@/components/screen/useLoad';
+import {useOnRefocus} from '@/components/screen/useOnRefocus';
+import {usePages} from '@/components/screen/usePages';
 import {GET_NOTIFICATION_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {NotificationItem} from '@/core/records/home';
 
+/** The server decides how many notifications it sends at a time. It is assumed to send at least this many. */
+const SMALLEST_PAGE = 5;
+
+const getKey = ({no}: NotificationItem) => String(no);
+
 /** The list of notifications about the user's jobs and other news. Reloaded each time the screen regains focus. */
 const Noti = () => {
-  const fetchNotifications = () => POST(GET_NOTIFICATION_ALL, {offset: 0});
-  const {result, load, isLoading, hasFailed, message} = useLoad(fetchNotifications, {reloadOnFocus: true});
+  const fetchPage = (offset: number) => POST(GET_NOTIFICATION_ALL, {offset});
+  const {load, loadMore, refresh, ...pages} = usePages(fetchPage, {getKey, pageSize: SMALLEST_PAGE});
   const list = useRef<FlatList<NotificationItem>>(null);
 
-  // Scrolls to the top after each load, where the user finds the newest notifications or an error message.
-  useEffect(() => {
-    if (!isLoading) list.current?.scrollToOffset({offset: 0});
-  }, [isLoading]);
+  useOnRefocus(async () => {
+    await refresh();
+    // Shows the newest notifications or the error message.
+    list.current?.scrollToOffset({offset: 0});
+  }, onReturnOnNextDay);
 
   return (
-    <FlatList
+    <WorkList
       ref={list}
-      data={result}
-      keyExtractor={({no}) => String(no)}
-      renderItem={({item}) => <RenderNotification item={item} />}
-      ListHeaderComponent={
-        hasFailed && result?.length ? <LoadNotice message={message} onRetry={load} style={styles.notice} /> : undefined
-      }
-      ListEmptyComponent={
-        <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} rowShape="text" onRetry={load}>
-          <EmptyComponent label="ไม่มีการแจ้งเตือน" marginTop={60} />
-        </LoadState>
-      }
-      ListFooterComponent={Blank}
+      rowShape="text"
+      {...pages}
+      getKey={getKey}
+      renderRow={(item) => <RenderNotification item={item} />}
+      emptyLabel="ไม่มีการแจ้งเตือน"
+      onRefresh={load}
+      canRefresh={false}
+      onEnd={loadMore}
     />
   );
 };
 
 export default screenWrapper()(Noti);
-
-const styles = StyleSheet.create({notice: {margin: PADDING}});

@@ -434,7 +434,7 @@ test('a submitted job can be corrected until the staff have checked it', async (
   const {quo_num} = waiting.find(({status, flow}: OpenRecord) => status === 'tran-succ' && flow === 'AUTO');
   const detail = async () => (await call(`payment/get_detail_edit?quo_num=${quo_num}`)).result;
   const [one, other] = ['one', 'other'].map((name) => new File([name], `${name}.png`, {type: 'image/png'}));
-  const bytesOf = async ({uri}: OpenRecord) => (await fetch(uri)).text();
+  const bytesOf = async (url: string) => (await fetch(url)).text();
 
   const company = {quo_num, title: 'บริษัท', name: 'บริษัท ก จำกัด', lastname: '', tel: '0812345678'};
   await call(

@@ -1,4 +1,3 @@
-import type {PickedFile} from '@/core/types/files';
 import {WEB} from '../world/files';
 import type {Job} from '../world/job';
 import {paper} from '../world/jobView';
@@ -6,22 +5,20 @@ import {companyAsCustomer} from './customers';
 
 // Data and files of jobs that were submitted before the mock server started.
 
-const picture = (name: string, path: string) => ({name, type: 'image/jpeg', uri: `${WEB}/${path}`});
-const idCard = picture('idcard.jpg', 'public/example_idcard2.jpg');
-const carPhoto = (number: number) => picture(`car${number}.jpg`, 'fileagent/campaign/carcap.jpg');
+const idCard = `${WEB}/public/example_idcard2.jpg`;
+const carPhoto = `${WEB}/fileagent/campaign/carcap.jpg`;
 
-/** Returns the files of a job, keyed by the form field with which they were uploaded. */
-export function sampleFilesByUploadField(job: Job): Record<string, PickedFile> {
-  const pdf = (name: string, kind: string) => ({name, type: 'application/pdf', uri: paper(kind, job)});
+/** Returns the URLs of a job's files, keyed by the form field with which they were uploaded. */
+export function sampleFilesByUploadField(job: Job): Record<string, string> {
   if (job.flow === 'AUTO')
     return {
       img_idcard: idCard,
-      img_copy_car: picture('car-book.jpg', 'asset/ocr_bookcar.png'),
-      img_old_ins: pdf('กรมธรรม์ปีก่อน.pdf', 'policy'),
-      ...Object.fromEntries([1, 2, 3, 4].map((number) => [`img_car${number}`, carPhoto(number)])),
+      img_copy_car: `${WEB}/asset/ocr_bookcar.png`,
+      img_old_ins: paper('policy', job),
+      ...Object.fromEntries([1, 2, 3, 4].map((number) => [`img_car${number}`, carPhoto])),
     };
-  const home = job.flow === 'HOME' && {img_home_regis: picture('house.jpg', 'public/example_idcard2.jpg')};
-  return {...home, img_idcard: idCard, img_request1: pdf('ใบคำขอ.pdf', 'quotation')};
+  const home = job.flow === 'HOME' && {img_home_regis: idCard};
+  return {...home, img_idcard: idCard, img_request1: paper('quotation', job)};
 }
 
 /** Data of a company's motor job, with a separate delivery address and without the province of registration. */

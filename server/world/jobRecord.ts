@@ -7,7 +7,6 @@ import type {PaidSale, PaymentAmounts, PaymentDetail} from '@/core/records/payme
 import type {SoldPolicy} from '@/core/records/policy';
 import type {QuotationRequest, SavedPlan, SaveQuotationRequest} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
-import type {PickedFile} from '@/core/types/files';
 import type {Endorsement} from '../seed/endorsements';
 import type {Installment} from './installments';
 import type {Signatures} from './lifeApplication';
@@ -39,8 +38,8 @@ interface OfficeNotes
     Pick<JobHistoryRecord, 'coupon'> {
   /** Time at which the job was submitted, in milliseconds. */
   submittedAt?: number;
-  /** The files that were submitted with the job, by form field. */
-  documents?: Record<string, PickedFile>;
+  /** URLs of the files that were submitted with the job, by form field. */
+  documents?: Record<string, string>;
   problem?: string;
   endorsements?: Endorsement[];
   chases?: ChaseEntry[];

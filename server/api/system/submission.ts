@@ -29,11 +29,8 @@ function storeDocuments(world: World, job: Job, files: UploadedFile[]) {
   for (const file of files) {
     const number = (counts.get(file.field) ?? 0) + 1;
     counts.set(file.field, number);
-    job.documents[repeatableFields.includes(file.field) ? `${file.field}${number}` : file.field] = {
-      name: file.name,
-      type: file.type,
-      uri: world.files.save(file),
-    };
+    const field = repeatableFields.includes(file.field) ? `${file.field}${number}` : file.field;
+    job.documents[field] = world.files.save(file);
   }
 }
 

@@ -23,7 +23,8 @@ export const pickSafeUrl = (url: unknown) =>
 export const pdfUrlFromUrlOrBase64 = (document: string) =>
   isWebUrl(document) ? document : `data:application/pdf;base64,${document}`;
 
-export const isPdf = (url: string) => url.startsWith('data:application/pdf') || fileType(url) === 'pdf';
+/** Whether a URL leads to a PDF, judging by its extension, which may be followed by a query. */
+export const isPdf = (url: string) => /^data:application\/pdf|\.pdf([?#]|$)/i.test(url);
 
 /** One part of a multipart form. */
 export type FormPart = readonly [name: string, value: unknown];

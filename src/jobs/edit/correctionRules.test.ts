@@ -32,6 +32,16 @@ test('formats phone numbers, ID numbers and licence plates', () => {
   });
 });
 
+test('shows attachments that the server sends as URLs', () => {
+  const [image, pdf] = ['https://kuv.test/files/1', 'https://kuv.test/old.PDF?version=2'];
+  expect(start({img_idcard: image, img_old_ins: pdf, img_other: ''})).toMatchObject({
+    img_idcard: {type: 'image/jpeg', uri: image},
+    img_copy_car: stored.img_copy_car,
+    img_old_ins: {type: 'application/pdf', uri: pdf},
+    img_other: '',
+  });
+});
+
 test('joins a company name that is stored in two fields', () => {
   expect(start({title: 'บริษัท', name: 'สยาม', lastname: 'จำกัด'})).toMatchObject({name: 'สยาม จำกัด', lastname: ''});
 });

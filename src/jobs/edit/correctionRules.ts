@@ -1,4 +1,5 @@
 import {toList, withoutNulls} from '@/core/forms/given';
+import {isPdf, isWebUrl} from '@/core/lib/files';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
@@ -33,6 +34,17 @@ function deliveryPatch(answers: EditedJob): EditedJob {
   return buildingDelivery.includes(answers.sendtype) ? {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'} : {};
 }
 
+/** Converts attachments that the server sends as URLs to files, which the form can show. */
+function attachmentsPatch(answers: EditedJob): ValueMap {
+  const attachments = Object.entries(answers).filter(([key, value]) => key.startsWith('img_') && isWebUrl(value));
+  return Object.fromEntries(
+    attachments.map(([key, uri]) => [
+      key,
+      isPdf(uri) ? {name: 'ไฟล์ PDF', type: 'application/pdf', uri} : {name: 'รูปภาพ', type: 'image/jpeg', uri},
+    ]),
+  );
+}
+
 /** Returns the initial answers of the correction form, taken from the submitted job. */
 export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, defaultAnswers: EditedJob = {}): EditedJob {
   const answers: EditedJob = {
@@ -47,6 +59,7 @@ export function initialCorrectionAnswers({detail, lists, table}: LoadedJob, defa
     ...answers,
     ...companyNamePatch(answers),
     ...deliveryPatch(answers),
+    ...attachmentsPatch(answers),
     tel: convertStrToFormat(answers.tel, 'phone_number'),
     tel_new: convertStrToFormat(answers.tel_new, 'phone_number'),
     id_card: convertStrToFormat(answers.id_card, 'id_card'),

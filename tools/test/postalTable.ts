@@ -14,6 +14,18 @@ export const postalTable = (...rows: readonly Row[]): PostalRecord[] =>
     zipcode,
   }));
 
+/** Returns a postcode table with numbers as the codes of the places, as some servers send them. */
+export const withNumericCodes = (table: readonly PostalRecord[]) => {
+  const codes = [...new Set(table.flatMap((row) => [row.province_code, row.amphoe_code, row.district_code]))];
+  const toNumber = (code: string) => (1 + codes.indexOf(code)) as never;
+  return table.map((row) => ({
+    ...row,
+    province_code: toNumber(row.province_code),
+    amphoe_code: toNumber(row.amphoe_code),
+    district_code: toNumber(row.district_code),
+  }));
+};
+
 /** Two provinces that both have a district "เมือง" with a sub-district "ในเมือง". One postcode covers two districts. */
 export const twoProvinces = postalTable(
   ['ก', 'เมือง', 'ในเมือง', '10001'],

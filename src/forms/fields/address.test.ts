@@ -1,4 +1,4 @@
-import {twoProvinces as table} from '@test/postalTable';
+import {twoProvinces as table, withNumericCodes} from '@test/postalTable';
 import type {PostalRecord} from '@/core/records/job';
 import {addressKeys, addressPatch, addressPatchForAmphoe, addressPatchForPostcode} from './address';
 
@@ -25,6 +25,17 @@ describe('address fields that identify places by codes', () => {
   test('selecting a district fills in its province', () => {
     expect(addressPatchForAmphoe(table, 'ข เมือง', '')).toMatchObject({province: 'ข', district: 'ท่าใหม่'});
     expect(addressPatchForAmphoe(table, 'ข เมือง', '20002')).toMatchObject({province: 'ข', district: 'ในเมือง'});
+  });
+
+  test('selecting the second district of a postcode fills in its places if their codes are numbers', () => {
+    const numericTable = withNumericCodes(table);
+    const option = {value: numericTable[2].amphoe_code};
+    const change = {ref: 'amphoe', value: 'สวน', field: {}, option};
+    expect(addressPatch(numericTable, change, {amphoe: 'เมือง', zipcode: '10002'})).toEqual({
+      province: 'ก',
+      district: 'บางนา',
+      data_districts: [numericTable[2]],
+    });
   });
 
   test('selecting the same district again keeps the sub-district', () => {

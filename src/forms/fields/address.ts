@@ -1,6 +1,6 @@
 import {Keyboard} from 'react-native';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
-import {uniqueKey} from '@/core/lib/text/text';
+import {filterRowsBy, uniqueKey} from '@/core/lib/text/text';
 import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {FieldChange} from './useFormScreen';
@@ -62,11 +62,11 @@ export function addressPatchForPostcode(
  */
 export function addressPatchForAmphoe(
   table: PostalTable,
-  amphoeCode: string | undefined,
+  amphoeCode: unknown,
   zipcode: string,
   keys: AddressKeys = addressKeys(),
 ): ValueMap {
-  const rows = amphoeCode ? table.filter((record) => record.amphoe_code === amphoeCode) : [];
+  const rows = amphoeCode ? filterRowsBy(table, 'amphoe_code', amphoeCode) : [];
   const preselected = rows.find((record) => String(record.zipcode) === zipcode) ?? rows.at(0);
   return {
     [keys.province]: preselected?.province ?? '',
@@ -102,12 +102,10 @@ export function addressPatchForPlace(
   keys: AddressKeys,
 ): ValueMap | undefined {
   const zipcode = String(answers[keys.zipcode]);
-  const rows = table.filter((record) => record[`${place}_code`] === code);
+  const rows = filterRowsBy(table, `${place}_code`, code);
   const needsOtherPostcode = rows.length > 0 && !rows.some((record) => String(record.zipcode) === zipcode);
   const zipcodePatch = needsOtherPostcode ? {[keys.zipcode]: rows[0].zipcode} : undefined;
-  return place === 'amphoe'
-    ? {...addressPatchForAmphoe(table, String(code), zipcode, keys), ...zipcodePatch}
-    : zipcodePatch;
+  return place === 'amphoe' ? {...addressPatchForAmphoe(table, code, zipcode, keys), ...zipcodePatch} : zipcodePatch;
 }
 
 /**

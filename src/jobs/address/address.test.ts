@@ -1,4 +1,4 @@
-import {twoProvinces as table} from '@test/postalTable';
+import {twoProvinces as table, withNumericCodes} from '@test/postalTable';
 import {Keyboard} from 'react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
@@ -115,6 +115,12 @@ describe('forms that identify places by codes', () => {
   ])('selecting an option in the field %s ("%s") updates the answers that depend on it', (ref, code, changes) => {
     const change = selectAddress(ref, {[ref]: 'ชื่อ'}, table, 'ชื่อ', code, {p_postcode: '20002'});
     expect(named(change)).toEqual({[ref]: 'ชื่อ', ...changes});
+  });
+
+  test.each(['province', 'amphoe', 'district'] as const)('finds a selected %s if its code is a number', (part) => {
+    const select = (rows: typeof table) =>
+      named(selectAddress(part, {}, rows, rows[1][part], String(rows[1][`${part}_code`]), {}));
+    expect(select(withNumericCodes(table))).toEqual(select(table));
   });
 
   // In this form, the keys of the workplace's address end like those of the policy address, and the place lists contain

@@ -1,5 +1,5 @@
 import {getFormFields} from '@/core/forms/sectionedForm';
-import {uniqueKey} from '@/core/lib/text/text';
+import {filterRowsBy, uniqueKey} from '@/core/lib/text/text';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {
   type AddressKeys,
@@ -89,13 +89,13 @@ export function selectAddress(
 
   const keys = addressKeys(ref.endsWith('_new') ? '_new' : '');
   if (ref === keys.province) {
-    const amphoes = table.filter((record) => record.province_code === code);
+    const amphoes = filterRowsBy(table, 'province_code', code);
     if (!amphoes.length) return change;
     const emptied = {[keys.amphoe]: '', [keys.district]: '', [keys.zipcode]: '', [keys.districts]: []};
     return {...change, [keys.amphoes]: uniqueKey('amphoe', amphoes), ...emptied};
   }
   if (ref === keys.amphoe)
     return {...change, ...addressPatchForAmphoe(table, code, '', keys), [keys.district]: '', [keys.zipcode]: ''};
-  const row = ref === keys.district && table.find((record) => record.district_code === code);
+  const row = ref === keys.district && filterRowsBy(table, 'district_code', code).at(0);
   return row ? {...change, [keys.district]: row.district, [keys.zipcode]: row.zipcode} : change;
 }

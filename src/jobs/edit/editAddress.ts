@@ -1,4 +1,4 @@
-import {uniqueKey} from '@/core/lib/text/text';
+import {filterRowsBy, uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
 import {addressKeys, addressPatchForPostcode, type PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
@@ -42,7 +42,7 @@ export function districtAndSubdistrictLists(table: PostalTable, answers: ValueMa
  */
 function selectedPlacePatch(table: PostalTable, place: Place, code: unknown, answers: ValueMap, suffix: string) {
   const keys = addressKeys(suffix);
-  const rows = table.filter((row) => row[`${place}_code`] === code);
+  const rows = filterRowsBy(table, `${place}_code`, code);
   const covered = rows.filter(({zipcode}) => String(zipcode) === String(answers[`zipcode${suffix}`]));
   const row = covered.find(({district}) => district === answers[keys.district]) ?? covered.at(0) ?? rows.at(0);
   if (!row) return undefined;

@@ -12,7 +12,7 @@ export type RBInfoFollowMemberHandle = SheetHandle<[job: PartialPolicy]>;
 export function RBInfoFollowMember({ref, flow}: {ref?: Ref<RBInfoFollowMemberHandle>; flow: string}) {
   const {visible, values, close} = useSheet(ref);
   const [job = {}] = values;
-  const [{title = 'ข้อมูลความคุ้มครอง', ...first}, ...others] = getCoverGroups(flow, job.typecovid);
+  const [{title = 'ข้อมูลความคุ้มครอง', ...first}, ...others] = getCoverGroups(flow, job);
   return (
     <InfoSheet visible={visible} onClose={close} title={title}>
       <Covers groups={[first, ...others]} item={job} />

@@ -85,6 +85,15 @@ test.each([
 });
 
 test.each([
+  ['a policy', {protect4: 1000, protect5: 2000, protect6: 3000, protect7: 4000}, ['1,000', '2,000', '3,000', '4,000']],
+  ['a price list', {protect4: 1000, protect5: 3000, protect6: 4000}, ['1,000', '1,000', '3,000', '4,000']],
+])('shows the additional cover of a motor policy with the fields of %s', async (_, covers, amounts) => {
+  await openPolicy(covers);
+  const shown = screen.getAllByText(/บาท\/(คน|ครั้ง)$/).map(({props}) => String(props.children).split(' ', 1)[0]);
+  expect(shown).toEqual(amounts);
+});
+
+test.each([
   [{traveler_type: 'ครอบครัว'}, ['ประเภทผู้เดินทาง', 'ครอบครัว', 'ปลายทาง']],
   [{}, ['ปลายทาง']],
 ])('shows the type of traveller only if the travel policy contains one (policy %j, texts %j)', async (known, texts) => {

@@ -68,7 +68,7 @@ export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailPro
       <CardDivider />
       <FoldToggle fold={fold} tint={color.red_main} expandedLabel="ย่อรายละเอียด" />
       <FoldBody fold={fold}>
-        <Covers groups={getCoverGroups(flowOfInsuranceType(flow), item.typecovid)} item={policy} />
+        <Covers groups={getCoverGroups(flowOfInsuranceType(flow), item)} item={policy} />
       </FoldBody>
     </CardForm>
   );

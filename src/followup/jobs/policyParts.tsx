@@ -5,7 +5,7 @@ import {HeadType} from '@/components/headers/HeadLine';
 import {LabelCols} from '@/components/inputs/LabelCol';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {Row} from '@/components/layout';
-import {content_cover} from '@/constants/motor/motorCover';
+import {content_cover, content_cover_plan} from '@/constants/motor/motorCover';
 import {addCoverInquiryNote} from '@/constants/nonmotor/sheets';
 import {flowOfInsuranceType} from '@/core/lib/jobs/flows';
 import {getNonForm, policyCoverRows} from '@/core/lib/jobs/nonMotorRows';
@@ -112,9 +112,14 @@ interface CoverGroup extends Omit<DisplayGroup, 'title'> {
   title?: string;
 }
 
-/** Returns the rows that show a policy's cover. For motor policies, they are divided into groups with titles. */
-export const getCoverGroups = (flowCode: string, type?: string): readonly CoverGroup[] =>
-  flowCode === 'AUTO' ? content_cover : [{data_item: policyCoverRows(flowCode, type)}];
+/**
+ * Returns the rows that show a policy's cover. For motor policies, they are divided into groups with titles. A motor
+ * policy without the field `protect7` has the fields of a plan from a price list.
+ */
+export function getCoverGroups(flowCode: string, policy: PartialPolicy): readonly CoverGroup[] {
+  if (flowCode !== 'AUTO') return [{data_item: policyCoverRows(flowCode, policy.typecovid)}];
+  return 'protect7' in policy ? content_cover : content_cover_plan;
+}
 
 export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: PartialPolicy}) => {
   const policy = addCoverInquiryNote(item);

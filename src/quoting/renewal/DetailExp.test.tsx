@@ -259,6 +259,15 @@ test('sends the class of cover that the user has selected', async () => {
   expect(await quoteAndGetBody(app)).toMatchObject({type: '1', repair_type: 'ซ่อมห้าง', repair_car: 'ซ่อมห้าง'});
 });
 
+test.each([
+  [{thaisri: null, muangthai: {company: 'เมืองไทยประกันภัย'}}, ['เมืองไทยประกันภัย', /โอนย้ายไป/]],
+  [{thaisri: {company: 'ไทยศรีประกันภัย'}, muangthai: {}}, ['ไทยศรีประกันภัย', /โอนย้ายไป/]],
+  [null, []],
+])('only lists insurers that have made an offer (%j)', async (transfer_company, texts) => {
+  await open({current_transfer_company: own.company, transfer_company});
+  expect(shownOf(/ไม่สามารถผ่อนได้/, 'ไทยศรีประกันภัย', 'เมืองไทยประกันภัย', /โอนย้ายไป/)).toEqual([/ไม่สามารถผ่อนได้/, ...texts]);
+});
+
 test('keeps the selected class of cover if an offer has none', async () => {
   const dealer = 'ชั้น 1 ซ่อมห้าง';
   const garage = 'ชั้น 2+ ซ่อมอู่';

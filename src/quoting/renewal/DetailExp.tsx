@@ -24,7 +24,7 @@ import {coverFields, discountFieldsUnlessCustomer} from '@/forms/motor/quotation
 import {tooHighDiscountMessage} from '@/forms/motor/tooHighDiscountMessage';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
-import {buildRenewal, GARAGE, type OfferSwitch, type RenewalAnswers, renewalRequest} from './renewal';
+import {buildRenewal, GARAGE, hasOffer, type OfferSwitch, type RenewalAnswers, renewalRequest} from './renewal';
 import {canChooseCoverClass, useRenewalForm} from './useRenewalForm';
 
 interface OfferBoxProps {
@@ -82,6 +82,8 @@ const DetailExp = (props: ScreenProps) => {
   const {values, getLatest} = screen;
   const renewal = buildRenewal(item, values);
   const {isMotor, flow, type_insure, isQuotable} = renewal;
+  const hasThaisriOffer = hasOffer(item, 'thaiSri_change');
+  const hasMuangthaiOffer = hasOffer(item, 'muangthai_change') && renewal.repair_type === GARAGE;
 
   const quote = () => {
     const [path, body] = renewalRequest(buildRenewal(item, getLatest()), getLatest());
@@ -109,12 +111,11 @@ const DetailExp = (props: ScreenProps) => {
         {renewal.isWithoutInstalments && (
           <ContentPinkLight>
             <Text style={styles.notice}>
-              {`${current_transfer_company} ไม่สามารถผ่อนได้ \nหากต้องการแจ้งงานผ่อน สามารถโอนย้ายไป 2 บริษัท`}
+              {`${current_transfer_company} ไม่สามารถผ่อนได้`}
+              {(hasThaisriOffer || hasMuangthaiOffer) && ' \nหากต้องการแจ้งงานผ่อน สามารถโอนย้ายไป 2 บริษัท'}
             </Text>
-            <OfferBox name="thaiSri_change" label="ไทยศรีประกันภัย" screen={screen} />
-            {renewal.repair_type === GARAGE && (
-              <OfferBox name="muangthai_change" label="เมืองไทยประกันภัย" screen={screen} />
-            )}
+            {hasThaisriOffer && <OfferBox name="thaiSri_change" label="ไทยศรีประกันภัย" screen={screen} />}
+            {hasMuangthaiOffer && <OfferBox name="muangthai_change" label="เมืองไทยประกันภัย" screen={screen} />}
           </ContentPinkLight>
         )}
         {!isQuotable && status !== 'reject' && (

@@ -22,6 +22,12 @@ const offers = {
 export type OfferSwitch = keyof typeof offers;
 const offerSwitches = Object.keys(offers) as OfferSwitch[];
 
+/**
+ * Whether another insurer has made an offer. An offer without the insurer's name doesn't count, as the quotation would
+ * name the current insurer.
+ */
+export const hasOffer = (item: RenewalItem, name: OfferSwitch) => Boolean(offers[name](item)?.company);
+
 /** The answers of the renewal form. */
 export interface RenewalAnswers extends OfferAnswers, Partial<Record<OfferSwitch, boolean>> {
   /** Selected class of cover and type of repair, such as "ชั้น 2+ ซ่อมอู่". */

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
+import {contactPage} from '@/core/lib/account/salesContact';
 import {GET} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {openLink} from '@/platform/openLink';
@@ -18,6 +19,8 @@ const staff = {
     {line: 'https://line/2', line_name: 'ทีม 2'},
   ],
 };
+/** Label of the button for the broker's contact page. */
+const BROKER = 'LINE ติดต่อเจ้าหน้าที่คูฟ';
 const links = () => screen.getAllByRole('link').map(({props}) => props.accessibilityLabel);
 
 test("lists the staff contacts even if the details of the user's salesperson fail to load", async () => {
@@ -28,20 +31,22 @@ test("lists the staff contacts even if the details of the user's salesperson fai
 
   jest.mocked(GET).mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});
   await open();
-  expect(links()).toEqual(['โทร', 'LINE', 'โทร 089-100-0001 ชีวิต', 'โทร 022 อุบัติเหตุ', 'LINE ทีม 1']);
-  fireEvent.press(screen.getByRole('link', {name: 'โทร'}));
+  expect(links()).toEqual([BROKER, 'โทร 089-100-0001 ชีวิต', 'โทร 022 อุบัติเหตุ', 'LINE ทีม 1']);
+  fireEvent.press(screen.getByRole('link', {name: BROKER}));
   fireEvent.press(screen.getByRole('link', {name: 'โทร 089-100-0001 ชีวิต'}));
-  expect(jest.mocked(openLink).mock.calls).toEqual([['tel:0891000001']]);
+  expect(jest.mocked(openLink).mock.calls).toEqual([[contactPage], ['tel:0891000001']]);
 
   const contacts = [{mem: 'KV1'}, {mem: 'KV2', tel: '0812345678', line_ac: 'https://line/KV2'}];
   jest.mocked(GET).mockResolvedValueOnce({success: true, result: contacts, message: ''});
   await open();
   fireEvent.press(screen.getByRole('link', {name: 'LINE @KV2'}));
   fireEvent.press(screen.getByRole('link', {name: 'โทร 081-234-5678'}));
-  expect(jest.mocked(openLink).mock.calls.slice(1)).toEqual([['https://line/KV2'], ['tel:0812345678']]);
+  expect(jest.mocked(openLink).mock.calls.slice(2)).toEqual([['https://line/KV2'], ['tel:0812345678']]);
 
-  // If the user's salesperson isn't in the list any more, nobody else's number is shown.
+  // If the user's salesperson isn't in the list any more, the broker's contact page replaces them.
   jest.mocked(GET).mockResolvedValueOnce({success: true, result: [], message: ''});
   await open({non_tel: null, non_line: null});
-  expect(links()).toEqual(['โทร', 'LINE']);
+  expect(links()).toEqual([BROKER]);
+  fireEvent.press(screen.getByRole('link', {name: BROKER}));
+  expect(openLink).toHaveBeenLastCalledWith(contactPage);
 });

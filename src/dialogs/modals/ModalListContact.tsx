@@ -17,6 +17,7 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 import {LineContact, PhoneContact} from './contact/contacts';
+import {SalesContactButtons} from './contact/SalesContactButtons';
 import {useSalesContact} from './contact/useSalesContact';
 
 export type ModalListContactHandle = ModalHandle<[contact: StaffContacts]>;
@@ -51,10 +52,7 @@ export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
       <DialogCard contentStyle={look.content} foot={<LinkButton title="ปิด" onPress={close} />}>
         <Text style={[styles.text_success, look.title]}>ติดต่อเจ้าหน้าที่</Text>
         <Heading name="car" text="ประกันรถ" />
-        <View style={look.row}>
-          <PhoneContact tel={contact.tel} />
-          <LineContact text={contact.mem ? `@${contact.mem}` : ''} url={contact.line_ac} />
-        </View>
+        <SalesContactButtons contact={contact} />
         <SeparatorComponent width="100%" lineStyle={look.line} />
         <Heading name="group" text="ประกันชีวิต และ non-motor" />
         {phones.map(({tel, name}) => (

@@ -3,6 +3,9 @@ import {GET_EMAIL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {SalesContact} from '@/core/records/account';
 
+/** URL of the broker's contact page. */
+export const contactPage = `${settings.webSite}/contact-us`;
+
 /**
  * Fetches the URL of a salesperson's LINE contact or, with `whole`, all their contact data. Resolves to the URL of the
  * broker's contact page if no salesperson with this `code` is found.
@@ -12,6 +15,6 @@ export async function getLineGroup(code: string | null, whole: true): Promise<Sa
 export async function getLineGroup(code: string | null, whole = false): Promise<SalesContact | string> {
   const response = await GET(GET_EMAIL);
   const contact = response?.success ? response.result.find(({mem}) => mem === code) : undefined;
-  if (!contact) return `${settings.webSite}/contact-us`;
+  if (!contact) return contactPage;
   return whole ? contact : contact.line_ac;
 }

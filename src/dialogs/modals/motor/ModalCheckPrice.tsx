@@ -13,7 +13,7 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {DialogPicture} from '@/dialogs/frame/DialogPicture';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
-import {LineContact, PhoneContact} from '@/dialogs/modals/contact/contacts';
+import {SalesContactButtons} from '@/dialogs/modals/contact/SalesContactButtons';
 import {useSalesContact} from '@/dialogs/modals/contact/useSalesContact';
 import {Text} from '@/platform/Text';
 
@@ -54,8 +54,7 @@ export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
         {!options && (
           <>
             <View style={look.row}>
-              <PhoneContact tel={contact.tel} />
-              <LineContact text={`@${contact.mem ?? ''}`} url={contact.line_ac} />
+              <SalesContactButtons contact={contact} />
             </View>
             <Text style={look.or}>หรือสามารถกดปุ่ม "เช็คเบี้ยงานใหม่"</Text>
           </>
@@ -68,6 +67,6 @@ export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
 const look = StyleSheet.create({
   card: {minHeight: normalize(320)},
   title: {marginTop: normalize(10), color: color.red_solf, textAlign: 'center'},
-  row: {flexDirection: 'row', width: '100%', gap: normalize(8), marginVertical: normalize(10)},
+  row: {width: '100%', marginVertical: normalize(10)},
   or: {fontFamily: fontType.medium, fontSize: normalize(18), color: color.gray_input, textAlign: 'center'},
 });

@@ -2,6 +2,7 @@
 import {createServer, type IncomingHttpHeaders, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {create} from 'apisauce';
+import {settings} from '@/core/config';
 import {sessionStore} from '@/core/session/sessionStore';
 import {LOGIN} from './endpoints';
 import {
@@ -98,6 +99,22 @@ test('replaces the date 0000-00-00 by an empty string', async () => {
   response = {status: 200, body: JSON.stringify({success: true, result: [{days}]})};
   for (const request of [GET('/days'), UPLOAD('/days', new FormData())])
     await expect(request).resolves.toMatchObject({result: [{days: ['', '', '', '', '2026-06-15']}]});
+});
+
+test('uses HTTPS for files and for the URLs of its own servers, if it connects to the main API by HTTPS', async () => {
+  const urls = [
+    ['http://a.test/1.PNG', 'https://a.test/1.PNG'],
+    ['http://a.test/ใบ เสนอราคา.pdf?v=2', 'https://a.test/ใบ เสนอราคา.pdf?v=2'],
+    ['http://api.test/file/1', 'https://api.test/file/1'],
+    ['http://api.test.example/file/1', 'http://api.test.example/file/1'],
+    ['http://a.test/news', 'http://a.test/news'],
+  ];
+  const [sent, secure] = [0, 1].map((index) => urls.map((pair) => pair[index]));
+  response = {status: 200, body: JSON.stringify({success: true, result: sent})};
+  await expect(GET('/files', apiChat)).resolves.toMatchObject({result: sent});
+  const setting = jest.replaceProperty(settings, 'mainApi', 'https://api.test/api/v1' as never);
+  for (const client of [api, apiChat]) await expect(GET('/files', client)).resolves.toMatchObject({result: secure});
+  setting.restore();
 });
 
 test('hides the error messages of a gateway from users', () => {

@@ -6,6 +6,7 @@ import {waitForFiles} from '@/platform/formFiles';
 import {requestAdapter as adapter} from '@/platform/requestAdapter';
 import {abortWhenSilent} from '@/platform/requestLimit';
 import {LOGIN, type Path} from './endpoints';
+import {correctServerValue} from './serverValues';
 
 const JSON_TIMEOUT = 50_000;
 const SHORT_TIMEOUT = 5000;
@@ -17,16 +18,12 @@ const jsonHeaders = {'Content-Type': 'application/json'};
 const formHeaders = {'Content-Type': 'multipart/form-data'};
 const uploadHeaders = {...formHeaders, Accept: 'multipart/form-data'};
 
-/** Replaces the date "0000-00-00", which the server sends for a missing date, by an empty string. */
-const withoutZeroDays = (_: string, value: unknown) =>
-  typeof value === 'string' && /^0000-00-00([ T]00:00:00(\.0+)?(Z|\+\d\d:?\d\d)?)?$/.test(value) ? '' : value;
-
 const mainConfig = {
   baseURL: settings.mainApi,
   headers: jsonHeaders,
   withCredentials: true,
   adapter,
-  parseReviver: withoutZeroDays,
+  parseReviver: correctServerValue,
 };
 
 /** Main API, the default for `GET` and `POST`. */
@@ -46,7 +43,12 @@ export const apikuv = create({
   adapter,
 });
 
-const chatConfig = {baseURL: settings.chatServer, headers: jsonHeaders, adapter};
+const chatConfig = {
+  baseURL: settings.chatServer,
+  headers: jsonHeaders,
+  adapter,
+  parseReviver: correctServerValue,
+};
 
 /** Chat server. */
 export const apiChat = create(chatConfig);

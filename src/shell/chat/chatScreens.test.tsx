@@ -1,9 +1,10 @@
 import {comes, socket} from '@test/socket';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {cloneElement, type ReactElement} from 'react';
-import {AppState, type AppStateStatus} from 'react-native';
+import {AppState, type AppStateStatus, Image} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {settings} from '@/core/config';
 import {route} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
@@ -177,6 +178,16 @@ test('shows a sent message only after the server has returned the message', asyn
   expect(sent('ReadMessage')).toHaveLength(1);
   await comes('RecieveMeassage', {roomId: 8, message: said('m5', 'กลุ่มอื่น')});
   expect(screen.queryByText('กลุ่มอื่น')).toBeNull();
+});
+
+test('loads a new image by HTTPS if the app connects to its servers by HTTPS', async () => {
+  await openGroup();
+  const setting = jest.replaceProperty(settings, 'mainApi', 'https://api.test' as never);
+  const message = said('m3', '', 'KVS001', {type: 'image', image: 'http://chat.test/1.jpg'});
+  await comes('RecieveMeassage', {roomId: 7, message});
+  setting.restore();
+  const image = within(screen.getByRole('button', {name: 'ดูรูปภาพ'})).UNSAFE_getByType(Image);
+  expect(image.props.source).toEqual({uri: 'https://chat.test/1.jpg'});
 });
 
 test.each([

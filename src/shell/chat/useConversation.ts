@@ -2,6 +2,7 @@ import {useEffectEvent, useRef} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useSocketEventsWhileFocused} from '@/components/screen/useSocketEvents';
+import {correctServerRecord} from '@/core/net/serverValues';
 import {socketManager} from '@/core/net/socketManager';
 import {isSameId} from '@/core/records/chat';
 import type {OpenRecord} from '@/core/types/records';
@@ -59,7 +60,7 @@ export function useConversation({isFromNoti = false, ...options}: ConversationOp
     {
       connect: join,
       JoinRoomSuccess: ifThisGroup(load),
-      RecieveMeassage: ifThisGroup(({message}) => receive(message)),
+      RecieveMeassage: ifThisGroup(({message}) => receive(correctServerRecord(message))),
       ReadMessage: ifThisGroup(({messageIds = []}) => countReaders(messageIds)),
     },
     () => {

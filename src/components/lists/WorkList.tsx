@@ -136,12 +136,14 @@ export function WorkList<T>({
       keyboardShouldPersistTaps="handled"
       {...dismissKeyboardOnDrag}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[
-        !isFullWidth && styles.content,
-        // Keeps a floating button from covering the last row.
-        {paddingBottom: FLOATING_BUTTON_SPACE + lowerInset},
-        canRefresh && styles.underRefresh,
-      ]}
+      contentContainerStyle={
+        !isFullWidth && [
+          styles.content,
+          // Keeps a floating button from covering the last row.
+          {paddingBottom: FLOATING_BUTTON_SPACE + lowerInset},
+          canRefresh && styles.underRefresh,
+        ]
+      }
     />
   );
 }

@@ -99,6 +99,7 @@ test.describe('travel insurance on a small phone', () => {
     const country = page.getByRole('button', {name: /^ประเทศปลายทาง/});
     await pick(page, /^ประเทศปลายทาง/, 'ญี่ปุ่น');
     await chooseDate(page, 'วันที่เดินทาง');
+    await chooseDate(page, 'วันที่เดินทางกลับ');
     await press(page, 'ตกลง');
     await press(page, 'ตัวกรอง');
     await press(page, 'ล้าง');

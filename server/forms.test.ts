@@ -7,7 +7,7 @@ import type {FormRequest} from '@/core/records/job';
 import type {OpenRecord} from '@/core/types/records';
 import {postalRows} from './seed/addresses';
 import {applicationForm} from './seed/forms/application';
-import {changeHandler, journeyHandler, selectHandler} from './seed/forms/handlers';
+import {changeHandler, selectHandler} from './seed/forms/handlers';
 
 const required = (asked: FormRequest, answers: OpenRecord) =>
   Object.keys(getRefbyAPIForm(applicationForm(asked)[0], {type_holder: 'บุคคลทั่วไป', ...answers}));
@@ -69,24 +69,4 @@ test('selecting a district offers only sub-districts of the selected province', 
   const patch = run(selectHandler, 'amphoe', {amphoe: 'เมือง'}, postalRows, 'เมืองเชียงใหม่', '', {province: 'เชียงใหม่'});
   assert.ok(patch.data_sub_district.every((row: OpenRecord) => row.province === 'เชียงใหม่'));
   assert.equal(patch.district, patch.data_sub_district[0].label);
-});
-
-test('yearly travel cover ends after one year, and switching to journeys abroad resets the type of traveller', () => {
-  const yearly = {ref: 'detail_type', text: 'รายปี', obj: {}, state: {start_date: '2028-02-29'}, fnc: {}};
-  assert.equal(run(journeyHandler, yearly).end_date, '2029-02-28');
-  const abroad = {ref: 'travel_type', text: 'ต่างประเทศ', obj: {}, state: {traveler_type: 'กลุ่ม'}, fnc: {}};
-  assert.equal(run(journeyHandler, abroad).traveler_type, 'เดี่ยว');
-});
-
-test('clears the return date when the user switches from yearly cover to a single journey', () => {
-  const end = (detail_type: string, ref: string, text: string) =>
-    run(journeyHandler, {ref, text, obj: {[ref]: text}, state: {detail_type}, fnc: {}}).end_date;
-  assert.deepEqual(
-    [end('รายปี', 'detail_type', 'รายเที่ยว'), end('รายปี', 'travel_type', 'ในประเทศ'), end('รายปี', 'departure', 'ภูเก็ต')],
-    ['', '', undefined],
-  );
-  assert.deepEqual(
-    [end('รายเที่ยว', 'detail_type', 'ศึกษาต่อ'), end('รายเที่ยว', 'travel_type', 'ในประเทศ')],
-    [undefined, undefined],
-  );
 });

@@ -44,7 +44,10 @@ export const searchLists: Record<string, () => Lists> = {
   HEALTH: (): Lists => ({data_carreer: careers, ...birthLists()}),
   TRANS: (): Lists => ({data_location: locations}),
   TRAVEL: (): Lists => ({
-    data_location: options('กรุงเทพมหานคร', 'เชียงใหม่', 'ภูเก็ต'),
+    data_location: [
+      ...options('กรุงเทพมหานคร', 'เชียงใหม่', 'ภูเก็ต').map((each) => ({...each, type: 'ในประเทศ'})),
+      ...options(...countries).map((each) => ({...each, type: 'ต่างประเทศ'})),
+    ],
     data_country: options(...countries),
     ...birthLists(),
   }),

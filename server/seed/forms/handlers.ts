@@ -127,34 +127,10 @@ export const selectHandler = `function (ref, obj, postlist, label, value, state)
   return patch;
 }`;
 
-/**
- * Source code of the handler for the search form of travel insurance. It adapts the return date to a new start date. If
- * `travel_type` changes, it resets departure, destination, type of cover and type of traveller.
- */
+/** Source code of the handler for the search form of travel insurance. It stores dates without their time. */
 export const journeyHandler = `function (call) {
   var patch = Object.assign({}, call.obj);
-  var dates = call.fnc;
-  function yearAfter(day) {
-    var next = Number(day.slice(0, 4)) + 1 + day.slice(4);
-    return next.slice(5) === '02-29' ? next.slice(0, 8) + '28' : next;
-  }
-  if (call.ref === 'travel_type') {
-    var abroad = call.text === 'ต่างประเทศ';
-    patch.departure = abroad ? '${THAILAND}' : 'กรุงเทพมหานคร';
-    patch.destination = abroad ? '' : '${THAILAND}';
-    patch.detail_type = 'รายเที่ยว';
-    patch.traveler_type = 'เดี่ยว';
-  }
-  if (call.ref === 'detail_type' && call.text === 'รายปี' && call.state.start_date)
-    patch.end_date = yearAfter(String(call.state.start_date));
-  if (call.ref === 'start_date') {
-    patch.start_date = dates.startDate;
-    if (dates.detail_type === 'รายปี') patch.end_date = dates.oneYear;
-    else if (!call.state.end_date || call.state.end_date < dates.startDate) patch.end_date = dates.startDate;
-  }
-  if (call.ref === 'end_date') patch.end_date = dates.endDate;
-  // Yearly cover has set the return date to a year after the start. Clears it if the user selects another type.
-  if (call.state.detail_type === 'รายปี' && patch.detail_type && patch.detail_type !== 'รายปี')
-    patch.end_date = '';
+  if (call.ref === 'start_date') patch.start_date = call.fnc.startDate;
+  if (call.ref === 'end_date') patch.end_date = call.fnc.endDate;
   return patch;
 }`;

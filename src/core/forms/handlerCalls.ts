@@ -2,6 +2,7 @@ import {currentTime} from '@/core/clock';
 import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
 import {convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import {YEARLY} from './journey';
 import {getLabelAndValue} from './pickedOption';
 
 /**
@@ -43,7 +44,7 @@ export function jobHandlerCall({ref, value, item, state}: FieldChange, postlist:
 /** Returns the argument for the server's handler after a change in the search form for travel insurance. */
 export function journeyHandlerCall({ref, value, item, state}: FieldChange, now: Date = currentTime()): FieldChangeCall {
   const {detail_type} = state;
-  const start = ref === 'start_date' && detail_type === 'รายปี' ? toDate(value) : null;
+  const start = ref === 'start_date' && detail_type === YEARLY ? toDate(value) : null;
   const fnc = {
     startDate: day(value),
     endDate: day(value),

@@ -3,6 +3,7 @@ import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {callHandlerForPatch, type ServerHandler} from './editFunction';
 import {type FieldChangeCall, getPickHandlerArguments, jobHandlerCall, journeyHandlerCall} from './handlerCalls';
+import {completeJourneyPatch, filterJourneyPlaces, YEARLY} from './journey';
 
 /** A new answer for `onChange`, such as typed text or a date. Options selected in a sheet are passed to `onPick`. */
 export interface TypedAnswer {
@@ -30,6 +31,8 @@ export interface ServerFormRules {
   onChange?(answer: TypedAnswer, values: ValueMap, help: FormHelp): ValueMap | undefined;
   /** Like `onChange`, for an option that was selected in a sheet. Without this rule, the option's label is stored. */
   onPick?(field: FormField, option: FieldOption, values: ValueMap, help: FormHelp): ValueMap | undefined;
+  /** Returns the values that the form displays, for example with shorter option lists. By default, displays all. */
+  getDisplayed?(values: ValueMap): ValueMap;
   /** Whether answers of any length are accepted. */
   anyLength?: boolean;
 }
@@ -59,18 +62,19 @@ export const jobRules = {
 } satisfies ServerFormRules;
 
 /**
- * Rules for the search form for travel insurance. They store the new answer and all answers that the server's handler
- * returns. The handler can also replace the new answer.
+ * Rules for the search form for travel insurance. They store the new answer, all answers that the server's handler
+ * returns, and other answers that have to change with them. The handler can also replace the new answer.
  */
 export const journeyRules = {
   onChange({ref, value, item}, state, {change}) {
     // For yearly insurance, ignores the end date that the field for the start date sets when it corrects a start date
     // that is too early. This end date is only a few days later.
-    if (ref === 'end_date' && item?.ref === 'start_date' && state.detail_type === 'รายปี') return {};
-    return {
+    if (ref === 'end_date' && item?.ref === 'start_date' && state.detail_type === YEARLY) return {};
+    return completeJourneyPatch(state, {
       [ref]: value,
       ...(!isTooLong(value) && callHandlerForPatch(change, journeyHandlerCall({ref, value, item, state}))),
-    };
+    });
   },
+  getDisplayed: (values) => ({...values, data_location: filterJourneyPlaces(values)}),
   anyLength: true,
 } satisfies ServerFormRules;

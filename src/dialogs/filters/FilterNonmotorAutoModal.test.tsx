@@ -151,3 +151,15 @@ test('calls the handler of the travel form when the user presses a radio button'
   const days = {start_date: '2026-12-01', end_date: '2026-12-01', duration: 1};
   expect(app.asked()).toEqual({flow: 'TRAVEL', traveler_type: 'เดี่ยว', destination: 'ญี่ปุ่น!', ...days});
 });
+
+test('clearing a search for yearly travel cover also clears its return date', async () => {
+  const day = (ref: string) => ({ref, type: 'DATE_V2', label: ref, isRequire: true});
+  const single = {travel_type: 'ต่างประเทศ', detail_type: 'รายเที่ยว'};
+  const yearly = {...single, detail_type: 'รายปี', start_date: '2026-12-01', end_date: '2027-12-01'};
+  const form = [{section: [{section_form: [{form_input: [day('start_date'), day('end_date')]}]}]}];
+  const params = {flow: 'TRAVEL', form, ...single, items: yearly, default_items: single};
+  const app = await openFilter(params, {'/default/travel': {}});
+  expect(screen.getByRole('button', {name: SEARCH})).toBeEnabled();
+  await app.press(CLEAR);
+  expect(screen.getByRole('button', {name: SEARCH})).toBeDisabled();
+});

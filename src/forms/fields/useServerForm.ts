@@ -190,7 +190,7 @@ export function useServerForm(initial: ValueMap | (() => ValueMap), rules: Serve
     getShownAnswers: () => getValuebyFormAPI(getLatest().form?.[0], getLatest()),
     form: {
       form: values.form,
-      state: values,
+      state: rules.getDisplayed?.(values) ?? values,
       anyLength: rules.anyLength,
       onChangeText: handleText,
       onPress: handlePick,

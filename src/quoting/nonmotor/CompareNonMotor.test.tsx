@@ -135,6 +135,26 @@ test("searches for transport insurance with the server's default criteria", asyn
   expect(screen.getByText('700,000')).toBeTruthy();
 });
 
+test('asks about a journey abroad if the server sends no default answers', async () => {
+  const place = (label: string, type: string) => ({label, value: label, type});
+  const destination = {type: 'DROPDOWN', ref: 'destination', label: 'ปลายทาง', data: 'data_location', isRequire: true};
+  const abroad = {form_condition: [{ref: 'travel_type', value: 'ต่างประเทศ'}], form_input: [destination]};
+  const app = await open(
+    {
+      [START]: {},
+      [FORM]: {form: [{section: [{section_form: [abroad]}]}]},
+      '/default/travel': {data_location: [place('น่าน', 'ในประเทศ'), place('ลาว', 'ต่างประเทศ')]},
+      '/nonmotor/get_price_travel': plans,
+    },
+    {flow: 'TRAVEL'},
+  );
+  await app.press(/^ปลายทาง/);
+  expect(screen.queryByText('น่าน')).toBeNull();
+  await app.press('ลาว');
+  await app.press('ตกลง');
+  expect(app.requests.at(-1)?.body).toMatchObject({destination: 'ลาว'});
+});
+
 test('a member can save a plan for later or buy it', async () => {
   sessionStore.set({isMember: true});
   const app = await openPrices();

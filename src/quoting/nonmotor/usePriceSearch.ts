@@ -4,6 +4,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
+import {completeJourneyDefaults} from '@/core/forms/journey';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {getParams} from '@/core/navigation/navigate';
 import {packParams} from '@/core/navigation/parcels';
@@ -106,7 +107,8 @@ export function usePriceSearch(props: ScreenProps) {
 
   const loading = useLoad(
     async () => {
-      const defaults = await unwrapResponse(POST(GET_DEFAULT_PARAMS, {flow}));
+      const sent = await unwrapResponse(POST(GET_DEFAULT_PARAMS, {flow}));
+      const defaults = flow === 'TRAVEL' ? completeJourneyDefaults(sent) : sent;
       const result = await (hasQuestions ? loadQuestions(form, flow, defaults) : searchWithDefaults(flow, defaults));
       return {success: true, message: '', result};
     },

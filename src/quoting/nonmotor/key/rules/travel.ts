@@ -1,3 +1,4 @@
+import {THAILAND} from '@/core/forms/journey';
 import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
 import {filterRowsBy} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
@@ -5,7 +6,6 @@ import {juristicPerson} from '@/forms/fields/holderTypes';
 import {DOMESTIC, insurerFilesPatch, manualNonMotorHolderTypePatch} from './common';
 import {blankAnswers, type KeyAnswer, type LineRules} from './keyRule';
 
-const THAILAND = 'ไทย (Thailand)';
 const ABROAD = 'ต่างประเทศ';
 const OUTBOUND = 'ขาออก';
 const INBOUND = 'ขาเข้า';

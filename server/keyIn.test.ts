@@ -2,10 +2,11 @@ import './environment';
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import {flattenRows} from '@/core/forms/fields';
-import {checkRule, getRefbyAPIForm, getValuebyFormAPI} from '@/core/forms/sectionedForm';
+import {findMissingInSections, getFieldGroups, getRefbyAPIForm, getValuebyFormAPI} from '@/core/forms/sectionedForm';
 import {isGroupShown} from '@/core/forms/visibility';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
-import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {FieldOption, FormDefinition, FormField, ValueMap} from '@/core/types/form';
+import {completeManualForm} from '@/quoting/nonmotor/key/completeManualForm';
 import {initialNonMotorKeyAnswers, manualQuotationFormValues} from '@/quoting/nonmotor/key/keyForm';
 import {manualQuotationRules} from '@/quoting/nonmotor/key/manualQuotationRules';
 import {keyInForm} from './seed/forms/keyIn';
@@ -18,17 +19,17 @@ import {keyLists} from './seed/keyLists';
  */
 function keyIn(flow: NonMotorFlow, kind: number, other: number) {
   const lists = keyLists(flow, 'KV10001');
-  const form = keyInForm(flow);
   const rules = manualQuotationRules(flow, lists);
   let values: ValueMap = {
     ...initialNonMotorKeyAnswers(),
-    ...manualQuotationFormValues(flow, {lists, form}, initialNonMotorKeyAnswers()),
+    ...manualQuotationFormValues(flow, {lists, form: keyInForm(flow)}, initialNonMotorKeyAnswers()),
   };
+  const form: FormDefinition = values.form;
   const entryOf = (ref: string, list: readonly FieldOption[] = []) =>
     list[Math.min(ref === 'type_insure' ? kind : other, list.length - 1)];
 
   const answer = (field: FormField): ValueMap | undefined => {
-    const {ref = '', type, data, dataName, maxLength = 4} = field;
+    const {ref = '', type, data, dataName, rule, maxLength = rule?.length ?? 4} = field;
     const isClosed = (field.inputProp?.editable ?? field.rule?.editable) === false;
     if (isClosed) return undefined;
     if (type === 'DROPDOWN') {
@@ -43,8 +44,7 @@ function keyIn(flow: NonMotorFlow, kind: number, other: number) {
     return rules.onChange({ref, value: answer()}, values, {places: []});
   };
   const missing = () =>
-    form[0]
-      .section!.flatMap(({section_form}) => section_form)
+    getFieldGroups(form)
       .filter((group) => isGroupShown(group, values))
       .flatMap(({form_input}) => flattenRows(form_input))
       .filter(({ref = ''}) => ref in getRefbyAPIForm(form[0], values) && !values[ref]);
@@ -55,8 +55,7 @@ function keyIn(flow: NonMotorFlow, kind: number, other: number) {
     values = {...values, ...patch};
   }
   return {
-    missing: missing().map(({ref}) => ref),
-    ...checkRule(form[0], values),
+    missing: findMissingInSections(form[0], values)?.why,
     answers: getValuebyFormAPI(form[0], values),
   };
 }
@@ -67,8 +66,14 @@ test('a quotation can be entered manually for every non-motor line of business',
   for (const flow of flows)
     for (const kind of [0, 1, 2])
       for (const other of [0, 1, Number.POSITIVE_INFINITY]) {
-        const {missing, rulePass, answers} = keyIn(flow, kind, other);
-        assert.deepEqual({flow, kind, other, missing, rulePass}, {flow, kind, other, missing: [], rulePass: true});
+        const {missing, answers} = keyIn(flow, kind, other);
+        assert.deepEqual({flow, kind, other, missing}, {flow, kind, other, missing: undefined});
         assert.ok(answers.company && answers.amount, `${flow}: no insurer or premium to quote`);
       }
+});
+
+test('leaves a form alone that already has a field for the premium of group cover', () => {
+  const complete = completeManualForm(keyInForm('PA'));
+  assert.notDeepEqual(complete, keyInForm('PA'));
+  assert.deepEqual(completeManualForm(complete), complete);
 });

@@ -14,51 +14,11 @@ import {manualQuotationForms} from '@/catalogue/keyIn';
 import type {FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {numberPad, readOnly} from '@/forms/fields/fields';
 import {day} from '../../clock';
-import {SOMPO} from '../insurers';
-import {CROSS_BORDER, PERSONAL_ACCIDENT} from '../keyLists';
+import {CROSS_BORDER} from '../keyLists';
 
 const {form_key_pa, form_key_home, form_key_health, form_key_miscell} = manualQuotationForms((size) => size);
 
-const hasField = (ref: string, {form_input}: FormGroup) => form_input.some((field) => field.ref === ref);
-
-/**
- * Lets users type in the premium of group cover by the insurer `SOMPO`. For this insurer, the form in `src/catalogue`
- * only offers fixed premiums, which are for individuals.
- */
-const withTypedPremium = (groups: readonly FormGroup[]): FormGroup[] => {
-  const typed = groups.find(({form_rule}) => form_rule?.some(({condition}) => condition === SOMPO));
-  return groups.flatMap((each) =>
-    typed && each !== typed && hasField('amount_inc', each)
-      ? [
-          {...each, form_rule: [...(each.form_rule ?? []), is('type_insure', PERSONAL_ACCIDENT)]},
-          {...typed, form_rule: [is('company', SOMPO), not('type_insure', PERSONAL_ACCIDENT)]},
-        ]
-      : each,
-  );
-};
-
-/** Sets `maxLength`, the exact length of a required answer. The app treats `rule.length` only as a maximum. */
-const withMaxLength = (field: FormField): FormField => ({
-  ...field,
-  ...(field.rule?.length && {maxLength: field.rule.length}),
-  ...(field.rowitems && {rowitems: field.rowitems.map(withMaxLength)}),
-});
-
-/** Returns a form from `src/catalogue` as the broker's servers would send it. */
-const served = ([form]: FormDefinition): FormDefinition => [
-  {
-    ...form,
-    section: form.section?.map((part) => ({
-      ...part,
-      section_form: withTypedPremium(part.section_form).map((each) => ({
-        ...each,
-        form_input: each.form_input.map(withMaxLength),
-      })),
-    })),
-  },
-];
-
-const [general] = served(form_key_miscell);
+const [general] = form_key_miscell;
 const [customer, insurance] = general.section!;
 const [holderKind, , company] = customer.section_form;
 
@@ -182,11 +142,11 @@ const small: Record<string, () => readonly FormSection[]> = {
 };
 
 const builtIn: Record<string, FormDefinition> = {
-  PA: served(form_key_pa),
-  HOME: served(form_key_home),
-  RISK: served(form_key_home),
-  HEALTH: served(form_key_health),
-  MISCELL: [general],
+  PA: form_key_pa,
+  HOME: form_key_home,
+  RISK: form_key_home,
+  HEALTH: form_key_health,
+  MISCELL: form_key_miscell,
 };
 
 /** Returns the form for manually entered quotations. */

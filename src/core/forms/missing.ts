@@ -20,9 +20,15 @@ export const isBlankAnswer = (answer: unknown) =>
 const POSTCODE = /zipcode|postcode/;
 
 /** Returns the number of characters that an answer must have, or a falsy value if its length can vary. */
-function getExactLength({ref = '', format, minLength, maxLength}: FieldRequirements) {
+function getExactLength({ref = '', format, minLength, maxLength, rule}: FieldRequirements) {
   if (typeof minLength === 'number') return undefined;
-  return Number(maxLength) || (format === 'phone_number' && PHONE_DIGITS) || (POSTCODE.test(ref) && POSTCODE_DIGITS);
+  return (
+    Number(maxLength) ||
+    // For most fields, `rule.length` is only the maximum. ID card numbers and tax numbers always have this length.
+    (format === 'id_card' && Number(rule?.length)) ||
+    (format === 'phone_number' && PHONE_DIGITS) ||
+    (POSTCODE.test(ref) && POSTCODE_DIGITS)
+  );
 }
 
 /** Whether a text is an incomplete ID card number (10 to 12 digits), in a field that also accepts passport numbers. */

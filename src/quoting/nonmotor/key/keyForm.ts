@@ -3,6 +3,7 @@ import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {defaultStateKeyNon} from '@/forms/fields/defaultStates';
 import {naturalPerson} from '@/forms/fields/holderTypes';
+import {completeManualForm} from './completeManualForm';
 
 /** Returns the initial answers, which are the same for all non-motor lines of business. */
 export const initialNonMotorKeyAnswers = (): ValueMap => ({
@@ -63,5 +64,5 @@ export const manualQuotationFormValues = (
   ...lists,
   ...listRenamers[flow]?.(lists),
   data_title: filterRowsBy(lists.data_title, 'type', type_holder),
-  form,
+  form: completeManualForm(form),
 });

@@ -9,7 +9,8 @@ import type {ValueMap} from '@/core/types/form';
 import {netFromFullPremiumRule, titlesRule} from './common';
 import {blankAnswers, type KeyAnswer, type LineRules, type ReadAnswers} from './keyRule';
 
-const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
+/** The `type_insure` of accident insurance for a single person. All other types insure groups. */
+export const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
 
 /** Age groups for the `SOMPO` plan, each with its own premiums. People aged 66 to 70 can only renew their policy. */
 const ageBands = [

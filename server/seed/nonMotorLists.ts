@@ -1,6 +1,6 @@
 import type {ComparedFlow, SearchLists} from '@/core/records/nonMotor';
 import {birthLists, careers, companyRows} from './formLists';
-import {type Option, options} from './options';
+import {options} from './options';
 
 /** The name of Thailand as the start or destination of a journey. It must be the same as in the app. */
 export const THAILAND = 'ไทย (Thailand)';
@@ -21,12 +21,9 @@ const personalTypes = [
   ...options('ครอบครัว', 'กลุ่มเพื่อน').map((each) => ({...each, personal: '2'})),
 ];
 
-/** The option lists of a search form. Only travel insurance has `data_country`, the destinations of journeys abroad. */
-type Lists = SearchLists & {data_country?: Option[]};
-
 /** Option lists for the search forms of the price comparison, by line of business. */
-export const searchLists: Record<string, () => Lists> = {
-  HOME: (): Lists => ({
+export const searchLists: Record<string, () => SearchLists> = {
+  HOME: (): SearchLists => ({
     data_waranty: options('1 ปี', '2 ปี', '3 ปี'),
     data_material_type: options('ตึก', 'ไม้', 'ครึ่งตึกครึ่งไม้'),
     data_detail_type: options('อยู่อาศัย', 'ประกอบการค้า'),
@@ -35,24 +32,23 @@ export const searchLists: Record<string, () => Lists> = {
     data_area: options('100-150 ตรม.', '151-250 ตรม.', '251-400 ตรม.'),
     data_area_condo: options('20-30 ตรม.', '31-50 ตรม.', '51-100 ตรม.'),
   }),
-  PA: (): Lists => ({
+  PA: (): SearchLists => ({
     personal_no: options(1, 2),
     personal_type: personalTypes,
     data_carreer: careers.map((each) => ({...each, company: companyRows.map(({company}) => company)})),
     ...birthLists(),
   }),
-  HEALTH: (): Lists => ({data_carreer: careers, ...birthLists()}),
-  TRANS: (): Lists => ({data_location: locations}),
-  TRAVEL: (): Lists => ({
+  HEALTH: (): SearchLists => ({data_carreer: careers, ...birthLists()}),
+  TRANS: (): SearchLists => ({data_location: locations}),
+  TRAVEL: (): SearchLists => ({
     data_location: [
       ...options('กรุงเทพมหานคร', 'เชียงใหม่', 'ภูเก็ต').map((each) => ({...each, type: 'ในประเทศ'})),
       ...options(...countries).map((each) => ({...each, type: 'ต่างประเทศ'})),
     ],
-    data_country: options(...countries),
     ...birthLists(),
   }),
-  MISCELL: (): Lists => ({data_insurance: options(INCOME, 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
-} satisfies Record<ComparedFlow, () => Lists>;
+  MISCELL: (): SearchLists => ({data_insurance: options(INCOME, 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
+} satisfies Record<ComparedFlow, () => SearchLists>;
 
 /** Initial answers of the search forms, by line of business. */
 export const searchDefaults: Record<string, object> = {

@@ -1,6 +1,6 @@
 import * as catalogue from '@/catalogue/application';
 import type {FormRequest} from '@/core/records/job';
-import type {FormDefinition, FormField, FormGroup} from '@/core/types/form';
+import type {FormDefinition} from '@/core/types/form';
 import {provinces} from '../addresses';
 import {THAILAND} from '../nonMotorLists';
 import {served} from './served';
@@ -55,25 +55,8 @@ export function applicationForm(job: FormRequest): FormDefinition {
   return served(form ?? lines[flow]?.general ?? catalogue.FORM_DEFAULT);
 }
 
-/** Offers countries instead of provinces as destinations abroad in the search form for travel insurance. */
-const withCountries = ([search]: FormDefinition): FormDefinition => {
-  const isAbroad = ({form_condition}: FormGroup) => form_condition?.some(({value}) => value === 'ต่างประเทศ');
-  const toCountry = (field: FormField) => (field.ref === 'destination' ? {...field, data: 'data_country'} : field);
-  return [
-    {
-      ...search,
-      section: search.section?.map((part) => ({
-        ...part,
-        section_form: part.section_form.map((each) =>
-          isAbroad(each) ? {...each, form_input: each.form_input.map(toCountry)} : each,
-        ),
-      })),
-    },
-  ];
-};
-
 const searches: Record<string, FormDefinition> = {
-  TRAVEL: withCountries(catalogue.FORM_SEARCH_TRAVEL),
+  TRAVEL: catalogue.FORM_SEARCH_TRAVEL,
   PA: catalogue.FORM_SEARCH_PA,
   HEALTH: catalogue.FORM_SEARCH_HEALTH,
   HOME: catalogue.FORM_SEARCH_HOME,

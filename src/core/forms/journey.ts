@@ -3,14 +3,17 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import {isEmptyAnswer} from './empty';
 import {toList} from './given';
 
-// Rules for the answers in the search form for travel insurance. The first three answers determine which fields the
-// form shows. Some combinations of them have no fields.
+// Rules for the answers about a journey in forms for travel insurance. In the search form, the first three answers
+// determine which fields are visible. Some combinations of them have no fields.
 
 const ABROAD = 'ต่างประเทศ';
 /** The `detail_type` of cover for a whole year. */
 export const YEARLY = 'รายปี';
 /** The name of Thailand as the start or destination of a journey. */
 export const THAILAND = 'ไทย (Thailand)';
+
+/** Whether a journey leads to another country. */
+export const isAbroad = ({travel_type, destination}: ValueMap) => travel_type === ABROAD && destination !== THAILAND;
 
 /** Returns the first answers for a type of journey. The form doesn't let users change the place that is Thailand. */
 const initialJourneyAnswers = (travel_type: unknown): ValueMap => ({

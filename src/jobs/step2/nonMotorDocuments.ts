@@ -1,4 +1,5 @@
 import {SOMPO} from '@/constants/insurers';
+import {isAbroad} from '@/core/forms/journey';
 import {findMissingByKeys} from '@/core/forms/missing';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
@@ -36,10 +37,6 @@ const documents: Record<NonMotorFlow, Documents> = {
   MISCELL: person,
   GROUP: person,
 };
-
-/** Whether a journey leads to another country. */
-export const isAbroad = ({destination, travel_type}: JobRecord) =>
-  travel_type === 'ต่างประเทศ' && destination !== 'ไทย (Thailand)';
 
 /**
  * Returns the tiles to which the user attaches a job's documents. `isReqCover` marks the application form as required.

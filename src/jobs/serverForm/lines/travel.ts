@@ -1,12 +1,12 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {toList} from '@/core/forms/given';
+import {isAbroad} from '@/core/forms/journey';
 import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {jobRules} from '@/core/forms/serverRules';
 import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
-import {isAbroad} from '../../step2/nonMotorDocuments';
 import type {JobLine} from '../jobLine';
 import type {PersonResults} from './person';
 import {

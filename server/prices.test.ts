@@ -252,13 +252,13 @@ test('members always pay the price less the commission, agents only if they choo
 test('whether a policy can be delivered by e-mail depends on the insurer, not on the selected method', async () => {
   const request = motorQuotationBody(car, {...buyer, prb: 'no'}, motorPlans(car));
   const [path, body] = getSaveRequest(comparedQuotationItem('AUTO', car, request, papers))!;
-  for (const [company, free, isElectronic] of [
-    ['ภูผาประกันภัย', 'nor', 0],
-    ['อันดามันประกันภัย', 'e-policy', 1],
+  for (const [company, isElectronic] of [
+    ['ภูผาประกันภัย', 0],
+    ['อันดามันประกันภัย', 1],
   ]) {
     const plans = body.plans?.filter((plan) => plan.includes(String(company)));
     const {quo_num} = await ask(path, {...body, plans});
-    for (const show_ems_type of ['ems', free]) {
+    for (const show_ems_type of ['ems', 'nor']) {
       await ask('/payment/save-payment-tran', {quo_num, show_ems_type});
       const told = await ask('/system/get_detailplan_by_quonum', {quo_num});
       assert.deepEqual([told.show_policy, told.show_ems_type], [isElectronic, show_ems_type]);

@@ -101,17 +101,6 @@ function instalmentsOf({flow, amount_inc}: Job): Partial<PaymentDetail> {
   };
 }
 
-/**
- * Returns whether the policy can be delivered by e-mail, and the selected delivery method. If delivery by e-mail is
- * available, it replaces free delivery by post.
- */
-function deliveryOf({flow, company, show_ems_type = ''}: Job, {profile}: Account): Partial<PaymentDetail> {
-  const byMail = flow === 'AUTO' && profile.type_agent !== 'buy' && isElectronic(company);
-  const isFree = ['nor', 'e-policy'].includes(show_ems_type.toLowerCase());
-  const freeType = byMail ? 'e-policy' : 'nor';
-  return {show_policy: Number(byMail), show_ems_type: isFree ? freeType : show_ems_type};
-}
-
 /** Returns the data for the payment screen. */
 function payment(job: Job, account: Account): PaymentDetail {
   const {profile} = account;
@@ -131,7 +120,8 @@ function payment(job: Job, account: Account): PaymentDetail {
     ...instalmentsOf(job),
     status_install: 0,
     status_install11: 0,
-    ...deliveryOf(job, account),
+    // Whether the policy can be delivered by e-mail.
+    show_policy: Number(job.flow === 'AUTO' && profile.type_agent !== 'buy' && isElectronic(job.company)),
     discount_special: job.discount_special ?? 0,
     show_price_transfer: 0,
     show_price_customer: 0,

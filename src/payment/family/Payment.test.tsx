@@ -116,6 +116,19 @@ test.each([
   expect(bodies(app, SAVE)).toMatchObject([{type_pay, condition_install: '000002'}]);
 });
 
+test.each([
+  ['agents', Payment, {show_ems_type: 'nor', show_policy: 1}, 'E-Policy', 'e-policy'],
+  ['agents', Payment, {show_ems_type: 'e-policy', show_policy: 0}, 'ปกติ', 'nor'],
+  ['members', PaymentMem, {show_ems_type: 'e-policy', show_policy: 1}, 'ปกติ', 'nor'],
+  ['agents', Payment, {show_ems_type: 'ems', show_policy: 1}, 'EMS', 'ems'],
+])('selects a delivery method that %s can choose (%#)', async (_, Screen, saved, name, show_ems_type) => {
+  sessionStore.set({isMember: Screen === PaymentMem});
+  const app = await open(saved, {}, Screen);
+  expect(screen.getByRole('radio', {name, checked: true})).toBeTruthy();
+  await app.press('ทำรายการต่อ');
+  expect(bodies(app, SAVE)).toMatchObject([{show_ems_type}]);
+});
+
 test.each(['0', '2'])(
   "for sellers of rank %s, deducts the customer's discount from the last instalment",
   async (rank_type) => {

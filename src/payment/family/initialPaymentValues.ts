@@ -12,6 +12,7 @@ import type {
   PaymentRecord,
   QuotationToPay,
 } from '@/core/records/payment';
+import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {install_plan} from '@/forms/payment/payment';
 import {hasCoupon} from '@/forms/payment/paymentRows';
@@ -38,6 +39,19 @@ const deliveries: Partial<Record<string, string>> = {
 
 /** Returns the delivery method for a saved code; an empty string if the code is unknown. */
 const parseDelivery = (code: unknown) => deliveries[String(code ?? '').toLowerCase()] ?? '';
+
+const freeDeliveries: readonly string[] = ['ปกติ', 'e-policy'];
+
+/**
+ * Returns the saved delivery method. If it is free but can't be selected, returns the free method that can. Which one
+ * that is depends on the insurer and on the payment screen.
+ * @param fields the fields of the payment screen
+ */
+export function selectableDelivery({chanel_trans: saved = ''}: PaymentRecord, fields: readonly FormField[]): string {
+  if (!freeDeliveries.includes(saved)) return saved;
+  const options = getInlineOptions(fields.find(({ref}) => ref === 'chanel_trans'));
+  return [saved, ...freeDeliveries].find((method) => options.some(({value}) => value === method)) ?? saved;
+}
 
 /**
  * Returns the quoted first day of cover, or if there is none, the day on which the previous policy ends. Returns an

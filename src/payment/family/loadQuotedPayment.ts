@@ -17,7 +17,13 @@ import {
   withChoice,
 } from './changePayment';
 import {fetchClosedDayReason, impliedCoverDay} from './coverDay';
-import {droppedOfferWarnings, initialPaymentValues, parseQuotedFigures, savedChoices} from './initialPaymentValues';
+import {
+  droppedOfferWarnings,
+  initialPaymentValues,
+  parseQuotedFigures,
+  savedChoices,
+  selectableDelivery,
+} from './initialPaymentValues';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
 interface QuotedPayment extends PaymentState {
@@ -93,7 +99,10 @@ export async function loadQuotedPayment(
 
   const detail = {...paymentDetail, ...settings.defaults?.(paymentDetail)};
   const values = initialPaymentValues(detail, item, flow);
-  if (!values.isPay) Object.assign(values, settings.startPatch?.(values, user));
+  if (!values.isPay) {
+    Object.assign(values, settings.startPatch?.(values, user));
+    values.chanel_trans = selectableDelivery(values, settings.choiceFields(values, user));
+  }
   if (detectedPayment && detail.status === PAID) values.detectedPayment = detectedPayment;
   // The detected payment is only needed while the sale is paid and its job hasn't been submitted.
   else if (detectedPayment) void rememberedPayments.forget(item.quo_num);

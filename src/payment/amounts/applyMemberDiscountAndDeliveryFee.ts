@@ -1,6 +1,7 @@
 import {type Commission, earningsAfterDelivery, parseBaht, priceAfterReductions} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange, Warn} from './calPayment';
+import {shouldWarnOfLowerDiscount} from './typedDiscount';
 import {warnOfWaivedDelivery} from './warnOfWaivedDelivery';
 
 /**
@@ -18,7 +19,7 @@ export function applyMemberDiscountAndDeliveryFee(
   const {candidate} = change;
   const isFree = candidate.chanel_trans === 'ปกติ';
   const isTooMuch = parseBaht(candidate.discount) > earningsAfterDelivery(earned, {isFree}).total;
-  if (isTooMuch) warn('ส่วนลดเกินค่าคอมที่ได้รับ');
+  if (isTooMuch && shouldWarnOfLowerDiscount(change, 0)) warn('ส่วนลดเกินค่าคอมที่ได้รับ');
   const discount = isTooMuch ? 0 : parseBaht(candidate.discount);
   const {isWaived, fee, total} = earningsAfterDelivery(earned, {isFree, discount});
   if (isWaived) warnOfWaivedDelivery(change, earns, lowEarningsMessage, warn);

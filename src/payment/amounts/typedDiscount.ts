@@ -6,7 +6,7 @@ import type {PaymentChange, Warn} from './calPayment';
 const DISCOUNT_CEILING = 1000;
 
 /**
- * Whether to warn the seller that the discount was lowered to `discount`: if they have just entered a higher one, or if
+ * Whether to warn the user that the discount was lowered to `discount`: if they have just entered a higher one, or if
  * it was higher before the change.
  */
 export const shouldWarnOfLowerDiscount = ({key, before}: PaymentChange, discount: number) =>

@@ -129,6 +129,13 @@ test.each([
   expect(bodies(app, SAVE)).toMatchObject([{show_ems_type}]);
 });
 
+test('tells members only once that the quoted discount is too high', async () => {
+  sessionStore.set({isMember: true});
+  const app = await open({show_discount_ins: 5000}, {}, PaymentMem);
+  for (const name of ['Kerry', /^ตัดบัตรเครดิต \(เต็ม/, 'EMS']) await app.press(name);
+  expect(app.messages).toEqual(['ส่วนลดเกินค่าคอมที่ได้รับ']);
+});
+
 test.each(['0', '2'])(
   "for sellers of rank %s, deducts the customer's discount from the last instalment",
   async (rank_type) => {

@@ -39,7 +39,7 @@ const WIDTH = windowWidth * 0.8;
 /** Returns the reason why cover can't start today, in two lines. */
 function footerText(reason: string, earliest: Date) {
   const [, hour] = /^over(\d+)$/.exec(reason) ?? [];
-  const {message = '', description = ''} = hour
+  const {message, description} = hour
     ? textWarning({type: 'over20', time: `${hour}.00`}, dateText(earliest))
     : textWarning({type: reason}, dateText(currentTime()));
   return `${message}\n ${description}`;

@@ -65,6 +65,7 @@ test("doesn't select a day that the server rejects", async () => {
 
   press('16 มกราคม 2024');
   await questions[2].answer({status_holiday: '1', text_holiday: {}});
+  expect(screen.getByText(reason.replace('14', '16'))).toBeOnTheScreen();
   press('17 มกราคม 2024');
   await questions[3].drop();
   expect(screen.getByText(reason.replace('14', '17'))).toBeOnTheScreen();

@@ -44,6 +44,8 @@ test('travel cover can start today only before 17:00', () => {
 
 test.each([
   [{success: true, result: {text_holiday: {type: 'holiday'}}}, '* ไม่สามารถเลือกวันที่ (01-05-2024)'],
+  // A reason that this version of the app doesn't know
+  [{success: true, result: {text_holiday: {type: 'flood'}}}, '* ไม่สามารถเลือกวันที่ (01-05-2024)'],
   [{success: true, result: {text_holiday: {type: ''}}}, undefined],
   [{success: true, result: {}}, undefined],
   [{success: false, result: {text_holiday: {type: 'holiday'}}}, undefined],

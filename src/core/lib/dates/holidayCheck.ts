@@ -8,11 +8,11 @@ export interface CoverDateWarning {
   type: 'warning';
   position: 'bottom';
   icon: 'warning';
-  message?: string;
-  description?: string;
+  message: string;
+  description: string;
 }
 
-function warningLines({type, time}: HolidayText, day: string, today: string): [message?: string, description?: string] {
+function warningLines({type, time}: HolidayText, day: string, today: string): [message: string, description: string] {
   switch (type) {
     case 'over20':
       return [`* เลือกความคุ้มครองได้ตั้งแต่วันที่ (${day})`, `เนื่องจากเกินเวลา ${time} น.`];
@@ -26,8 +26,9 @@ function warningLines({type, time}: HolidayText, day: string, today: string): [m
     case 'over18':
     case 'over16':
       return [`* ไม่สามารถเลือกวันที่ (${today})`, `เนื่องจากเกินเวลา ${time} น.`];
+    // The server may send reasons that this version of the app doesn't know.
     default:
-      return [];
+      return [`* ไม่สามารถเลือกวันที่ (${day})`, 'กรุณาเลือกวันอื่น'];
   }
 }
 
@@ -45,7 +46,7 @@ export function textWarning(text: HolidayText, day: Date | string, now: Date = c
 }
 
 /** Checks with the server whether cover can start on a day ("YYYY-MM-DD"). Resolves to a warning if it can't. */
-export async function checkHoliday(day: string): Promise<{header?: string; desc?: string} | undefined> {
+export async function checkHoliday(day: string): Promise<{header: string; desc: string} | undefined> {
   const response = await POST(CHECK_HOLIDAY, {full_day: day});
   const text = response?.success ? response.result?.text_holiday : undefined;
   if (!text?.type) return undefined;

@@ -19,10 +19,7 @@ interface FooterCalendarProps {
 
 /** A text that explains why today can't be selected. */
 export function FooterCalendar({over, firstDate, style}: FooterCalendarProps) {
-  const {message = '', description = ''} = textWarning(
-    over,
-    dateText(over.type === 'over20' ? firstDate : currentTime()),
-  );
+  const {message, description} = textWarning(over, dateText(over.type === 'over20' ? firstDate : currentTime()));
   return <Text style={[styles.text, style]}>{`${message}\n ${description}`}</Text>;
 }
 

@@ -3,7 +3,7 @@ import {currentTime} from '@/core/clock';
 import {isSet} from '@/core/forms/given';
 import type {HolidayResponse} from '@/core/lib/dates/coverDates';
 import {dateText} from '@/core/lib/dates/dates';
-import {textWarning} from '@/core/lib/dates/holidayCheck';
+import {type CoverDateWarning, textWarning} from '@/core/lib/dates/holidayCheck';
 import {getFailureMessage} from '@/core/net/request';
 import {startReadingTimer} from '@/core/startReadingTimer';
 import {type CalendarMode, type CalendarSelection, selectDay, startOfDay} from './selection';
@@ -26,10 +26,7 @@ export interface CalendarInput {
   checkDay?: (day: string) => Promise<HolidayResponse>;
 }
 
-interface DayWarning {
-  message?: string;
-  description?: string;
-}
+type DayWarning = Pick<CoverDateWarning, 'message' | 'description'>;
 
 /** Like `useState`, but resets the value to `undefined` after `duration` milliseconds. */
 function useTemporary<T>(duration: number) {

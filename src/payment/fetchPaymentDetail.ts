@@ -1,6 +1,6 @@
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {isPaidStatus} from '@/core/lib/jobs/status';
-import {isByInstalments, isChannel, paymentMethodKind} from '@/core/lib/payment/channels';
+import {isByInstalments, paymentMethodKind} from '@/core/lib/payment/channels';
 import {parseBaht} from '@/core/lib/payment/figures';
 import {GET} from '@/core/net/request';
 import {toFailureIfIncomplete} from '@/core/net/response';
@@ -32,10 +32,10 @@ export const hasPlanOrPriceChanged = (loaded: Plan, current: Plan) =>
 
 /**
  * Whether the payment method or `type_pay` on the server differs from the one on the screen. `false` if the server has
- * no valid payment method.
+ * no payment method.
  */
 export const hasPaymentMethodChanged = (shown: PaymentRecord, {chanel_main, type_pay}: PaymentDetail) =>
-  isChannel(chanel_main) &&
+  Boolean(chanel_main) &&
   (paymentMethodKind({chanel_main}) !== paymentMethodKind({chanel_main: shown.chanel_main}) ||
     isByInstalments(chanel_main) !== isByInstalments(shown.chanel_main) ||
     parseBaht(type_pay ?? shown.type_pay) !== parseBaht(shown.type_pay));

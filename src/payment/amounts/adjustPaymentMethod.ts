@@ -1,5 +1,11 @@
 import {isSet} from '@/core/forms/given';
-import {isByInstalments, isCardInstalments, type PayChannel, type Payee} from '@/core/lib/payment/channels';
+import {
+  isByInstalments,
+  isCardInstalments,
+  isUnknownChannel,
+  type PayChannel,
+  type Payee,
+} from '@/core/lib/payment/channels';
 import {isInstalmentCount, NET_OF_COMMISSION, parseBaht} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption} from '@/core/types/form';
@@ -60,6 +66,9 @@ export function adjustPaymentMethod(
 ): PayTerms {
   const {chanel_main = '', chanel = '', type_pay} = change.candidate;
   const isNewMethod = change.key === 'chanel_main';
+
+  // Only the server can have set this method, for a paid or pending sale. The app can't tell which terms it allows.
+  if (isUnknownChannel(chanel_main)) return {chanel_main, chanel, count: parseBaht(type_pay)};
 
   if (!isByInstalments(chanel_main)) {
     const isNet = parseBaht(type_pay) === NET_OF_COMMISSION;

@@ -1,3 +1,4 @@
+import {isUnknownChannel} from '@/core/lib/payment/channels';
 import {CARD_INSTALL_DEDUCTION, type Commission, isInstalmentCount, parseCommission} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import {adjustPaymentMethod, type PayTerms} from './adjustPaymentMethod';
@@ -33,7 +34,8 @@ function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Wa
   };
 
   const method = adjustPaymentMethod(change, {limitInstalments}, warn);
-  const isByCard = isInstalmentCount(method.count) && method.chanel === 'ผ่อนบัตร';
+  const isByCard =
+    isInstalmentCount(method.count) && method.chanel === 'ผ่อนบัตร' && !isUnknownChannel(method.chanel_main);
   if (!isByCard || remainingPercent(method.count) > CARD_INSTALL_DEDUCTION) return method;
   warn('% ค่าคอมไม่พอ สำหรับการผ่อนบัตร');
   return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : method.count};

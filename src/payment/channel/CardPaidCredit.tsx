@@ -10,6 +10,14 @@ import {Text} from '@/platform/Text';
 import {cardLinkRequest} from './cardLink';
 import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
 
+/** A notice that the customer hasn't paid yet. */
+export const AwaitedPayment = () => (
+  <View accessibilityLiveRegion="polite" style={styles.column}>
+    <Image source={image.pay_card} style={styles.picture} resizeMode="contain" alt="" />
+    <Text style={styles.text}>รอการชำระเงินจากลูกค้า</Text>
+  </View>
+);
+
 /**
  * A notice that the payment link was sent, but the customer hasn't paid yet. The link can safely be sent again, as the
  * invoice can only be paid once.
@@ -18,10 +26,7 @@ export function CardPaidCredit({state}: {state: PaymentRecord}) {
   const sheet = useRef<RBsendLinkHandle>(null);
   return (
     <View style={styles.column}>
-      <View accessibilityLiveRegion="polite" style={styles.column}>
-        <Image source={image.pay_card} style={styles.picture} resizeMode="contain" alt="" />
-        <Text style={styles.text}>รอการชำระเงินจากลูกค้า</Text>
-      </View>
+      <AwaitedPayment />
       <BunttonClear
         title="ส่งลิงค์อีกครั้ง"
         width="60%"

@@ -1,7 +1,8 @@
 import {CardForm} from '@/components/layout';
-import {paymentMethodKind} from '@/core/lib/payment/channels';
+import {isUnknownChannel, paymentMethodKind} from '@/core/lib/payment/channels';
 import {form_payment_6} from '@/forms/payment/payment';
 import type {ChannelProps} from '../channel/channelProps';
+import {RecordedPayment} from '../channel/RecordedPayment';
 import {channelParts} from './channelParts';
 import type {ChoicesProps, PaymentSettings} from './paymentSettings';
 
@@ -15,8 +16,8 @@ export function PaymentChannel({settings, screen, channelProps}: PaymentChannelP
   const {state} = channelProps;
   const {Choices} = settings.line;
   const payees = (settings.payees?.(state) ?? form_payment_6)[state.chanel_main ?? ''];
-  const name = paymentMethodKind(state);
-  const Part = name && channelParts[name];
+  const name = isUnknownChannel(state.chanel_main) ? undefined : paymentMethodKind(state);
+  const Part = name ? channelParts[name] : RecordedPayment;
   return (
     <>
       {!state.isPay && payees && (
@@ -27,7 +28,7 @@ export function PaymentChannel({settings, screen, channelProps}: PaymentChannelP
           />
         </CardForm>
       )}
-      {Part && <Part {...channelProps} />}
+      <Part {...channelProps} />
     </>
   );
 }

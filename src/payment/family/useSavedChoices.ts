@@ -4,7 +4,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {showWarnings} from '@/core/alert/dropDownHolder';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {isSubmittedStatus, PAID} from '@/core/lib/jobs/status';
-import {paymentMethodKind} from '@/core/lib/payment/channels';
+import {isUnknownChannel, paymentMethodKind} from '@/core/lib/payment/channels';
 import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {getFailureMessage, POST} from '@/core/net/request';
 import {catchFailure} from '@/core/net/response';
@@ -124,7 +124,9 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
       case 'paidOtherwise': {
         // The message depends on `isPay`, which a payment event may change during the following request.
         const message = paidMessage();
-        const isProven = await hasFinalRequestProof({...shown, chanel_main: response.result.chanel_main});
+        const {chanel_main} = response.result;
+        // A method that the app doesn't know was recorded without a final request from the app.
+        const isProven = isUnknownChannel(chanel_main) || (await hasFinalRequestProof({...shown, chanel_main}));
         if (!isProven) await persistUnsurePayment(item.quo_num, getLatest());
         return reopenWith(message);
       }

@@ -53,6 +53,9 @@ export const offeredChannels = [...channelsByName].flatMap(([channel, {offer, ..
 /** Whether a value is a known payment method. The server may also send an empty value. */
 export const isChannel = (channel: unknown): channel is PayChannel => channelsByName.has(channel);
 
+/** Whether the server has a payment method that this version of the app doesn't know. `false` if it has none. */
+export const isUnknownChannel = (channel: unknown) => Boolean(channel) && !isChannel(channel);
+
 export const isByInstalments = (channel: unknown) => channelsByName.get(channel)?.isByInstalments === true;
 
 /** Whether a payment method is a card payment in full. */

@@ -1,4 +1,5 @@
 import {timeline_ins_only_credit, timeline_only_member} from '@/constants/jobs/timelines';
+import type {PayChannel} from '@/core/lib/payment/channels';
 import type {JobDocuments} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
 import {setFormatTimeline} from './timeline';
@@ -18,7 +19,9 @@ beforeEach(() => sessionStore.set({isMember: false}));
 
 test('returns the template of the timeline unchanged if no stage has been reached', () => {
   for (const reached of [undefined, null]) expect(setFormatTimeline(job, reached)).toEqual(timeline_ins_only_credit);
-  expect(setFormatTimeline({...job, chanel_main: 'ผ่อนบัตรเครดิต'})).toHaveLength(6);
+  // The last payment method isn't known to this version of the app.
+  for (const chanel_main of ['ผ่อนบัตรเครดิต', 'ผ่อนโอน', 'ผ่อนบัตร 0%'])
+    expect(setFormatTimeline({...job, chanel_main: chanel_main as PayChannel})).toHaveLength(6);
   expect(setFormatTimeline({...job, chanel_main: ''})).toEqual([]);
   expect(setFormatTimeline({...job, chanel_main: undefined})).toEqual([]);
   sessionStore.set({isMember: true});

@@ -13,7 +13,6 @@ interface Channel {
   /** How the payment screens display the payment method. Missing if users can't select this method. */
   offer?: {label: string; icon: IconName; payees: Readonly<Partial<Record<Payee, string>>>};
   part: ChannelPart;
-  isByInstalments?: boolean;
 }
 
 /** The payment methods for a sale, keyed by their name in the server's records (`chanel_main`). */
@@ -25,7 +24,6 @@ export const channels = {
   ผ่อนชำระ: {
     offer: {label: 'ผ่อนชำระ (โอนเงิน / QR-Code)', icon: 'installment_ch', payees: {ผ่อนโอน: 'ผ่อนแบบโอนเงิน'}},
     part: 'transfer',
-    isByInstalments: true,
   },
   ตัดบัตรเครดิต: {
     offer: {label: 'ตัดบัตรเครดิต (เต็มจำนวน)', icon: 'credit', payees: {เข้าคูฟ: 'ตัดบัตรเข้าบริษัทคูฟ'}},
@@ -34,11 +32,10 @@ export const channels = {
   ผ่อนบัตรเครดิต: {
     offer: {label: 'ตัดบัตรเครดิต (ผ่อนชำระ)', icon: 'cre_ins', payees: {ผ่อนบัตร: 'ผ่อนแบบบัตร'}},
     part: 'card',
-    isByInstalments: true,
   },
   // Once there is an instalment contract, the server uses these names for its payment method.
-  ผ่อนโอน: {part: 'transfer', isByInstalments: true},
-  ผ่อนบัตร: {part: 'card', isByInstalments: true},
+  ผ่อนโอน: {part: 'transfer'},
+  ผ่อนบัตร: {part: 'card'},
 } as const satisfies Record<string, Channel>;
 
 export type PayChannel = keyof typeof channels;
@@ -56,7 +53,8 @@ export const isChannel = (channel: unknown): channel is PayChannel => channelsBy
 /** Whether the server has a payment method that this version of the app doesn't know. `false` if it has none. */
 export const isUnknownChannel = (channel: unknown) => Boolean(channel) && !isChannel(channel);
 
-export const isByInstalments = (channel: unknown) => channelsByName.get(channel)?.isByInstalments === true;
+/** Whether the customer pays by instalments. Also recognises payment methods that this version of the app lacks. */
+export const isByInstalments = (channel: unknown) => String(channel).includes('ผ่อน');
 
 /** Whether a payment method is a card payment in full. */
 export const isFullCard = (channel: unknown) =>

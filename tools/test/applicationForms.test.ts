@@ -250,6 +250,18 @@ test.each([
   expect(flattenRows(shownEntries(answers)).some(({format}) => format === 'passport')).toBe(crosses);
 });
 
+test("fills in the places of a delivery address that the server's handlers don't know", async () => {
+  const sale = addSale('TRAVEL', {company: 'แอกซ่าประกันภัย', ...journeys[0]});
+  const {start, help, rules} = await open('TRAVEL', travel, sale);
+  const simple = {places: help.places, change: handler('(call) => call.obj'), pick: handler('(ref, answer) => answer')};
+
+  const typed = {...start, ...rules.onChange?.({ref: 'zipcode_new', value: '50200'}, start, simple)};
+  expect(typed).toMatchObject({zipcode_new: '50200', province_new: 'เชียงใหม่', amphoe_new: 'เมืองเชียงใหม่'});
+  const field = {ref: 'district_new', data: 'data_districts_new'};
+  const option = choicesOf(field, typed).find(({label}) => label === 'พระสิงห์')!;
+  expect(rules.onPick?.(field, option, typed, simple)).toEqual({district_new: 'พระสิงห์', zipcode_new: '50200'});
+});
+
 const inTwoProvinces = postalRows.filter(({zipcode, province}) =>
   postalRows.some((other) => other.zipcode === zipcode && other.province !== province),
 );

@@ -29,7 +29,8 @@ const prefixedKeys = (prefix: string): NameKeys => ({
 });
 
 const policyKeys: NameKeys = {...addressKeys(), amphoes: 'data_district', districts: 'data_sub_district'};
-const deliveryKeys: NameKeys = {...addressKeys('_new'), isPickedInTurn: true};
+/** The keys of the separate delivery address. */
+export const deliveryKeys: NameKeys = {...addressKeys('_new'), isPickedInTurn: true};
 const addresses = [policyKeys, deliveryKeys, prefixedKeys('ins_'), prefixedKeys('doc_')];
 
 /** Returns the province, district and sub-district in `rows[0]`, and the options for district and sub-district. */

@@ -7,6 +7,7 @@ import {splitBirthDate} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {getShared} from '@/core/net/getShared';
 import {GET} from '@/core/net/request';
+import {deliveryKeys, pickedPlacePatch, postcodePatch} from '../../address/nameAddress';
 import type {JobLine} from '../jobLine';
 import type {PersonResults} from './person';
 import {
@@ -26,6 +27,7 @@ import {
 const listKeys: ListKeys = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
 const journeyKeys = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'] as const;
 const placeKeys = ['district', 'amphoe', 'province', 'zipcode'] as const;
+const deliveryPlaces = [deliveryKeys.province, deliveryKeys.amphoe, deliveryKeys.district];
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
 
 export const travel: JobLine<PersonResults> = {
@@ -79,11 +81,21 @@ export const travel: JobLine<PersonResults> = {
     withHolderTypeByTitle(state, {
       ...jobRules,
       anyLength: true,
+      // The server's handlers may ignore the places of the delivery address, as `completeForm` adds them to some forms.
+      onChange: (answer, values, help) => ({
+        ...(answer.ref === deliveryKeys.zipcode && postcodePatch(help.places, String(answer.value), deliveryKeys)),
+        ...jobRules.onChange(answer, values, help),
+      }),
       onPick(field, option, values, help) {
-        const otherPlace = otherEnd[field.ref ?? ''];
-        if (otherPlace && getLabelAndValue(field, option).value === values[otherPlace])
+        const {ref = ''} = field;
+        const {label, value} = getLabelAndValue(field, option);
+        const otherPlace = otherEnd[ref];
+        if (otherPlace && value === values[otherPlace])
           openFlashMessage({type: 'warn', header: 'ต้นทางกับปลายทางซ้ำกันไม่ได้'});
-        return jobRules.onPick(field, option, values, help);
+        return {
+          ...(deliveryPlaces.includes(ref) && pickedPlacePatch(ref, help.places, String(label), deliveryKeys, values)),
+          ...jobRules.onPick(field, option, values, help),
+        };
       },
     }),
 

@@ -77,3 +77,8 @@ test('leaves a form alone that already has a field for the premium of group cove
   assert.notDeepEqual(complete, keyInForm('PA'));
   assert.deepEqual(completeManualForm(complete), complete);
 });
+
+test('keeps lists of premiums in forms for other lines of business', () => {
+  const sent = {lists: keyLists('HEALTH', 'KV10001'), form: keyInForm('PA')};
+  assert.deepEqual(manualQuotationFormValues('HEALTH', sent, initialNonMotorKeyAnswers()).form, sent.form);
+});

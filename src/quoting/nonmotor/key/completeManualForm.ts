@@ -31,7 +31,10 @@ function addTypedPremium(groups: FormGroup[]): FormGroup[] {
   );
 }
 
-/** Adds fields to the server's form for manually entered quotations, unless the form already contains them. */
+/**
+ * Adds fields to the server's form for manually entered quotations of accident insurance, unless the form already
+ * contains them.
+ */
 export const completeManualForm = (form: FormDefinition): FormDefinition =>
   form.map((part) => ({
     ...part,

@@ -64,5 +64,5 @@ export const manualQuotationFormValues = (
   ...lists,
   ...listRenamers[flow]?.(lists),
   data_title: filterRowsBy(lists.data_title, 'type', type_holder),
-  form: completeManualForm(form),
+  form: flow === 'PA' ? completeManualForm(form) : form,
 });

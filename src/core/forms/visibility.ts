@@ -14,6 +14,10 @@ function isMet({ref, value, condition}: FormCondition, answers: ValueMap): boole
 export const isSectionShown = ({section_rule}: FormSection, answers: ValueMap): boolean =>
   toList(section_rule).every((rule) => isMet(rule, answers));
 
+/** Returns the conditions under which a group of fields is visible. Forms use one of two keys for them. */
+export const getGroupConditions = ({form_condition, form_rule}: FormGroup): FormCondition[] =>
+  toList(form_condition ?? form_rule);
+
 /** Whether a group of fields is visible within its section. A condition with the `ref` "show" is always met. */
-export const isGroupShown = ({form_condition, form_rule}: FormGroup, answers: ValueMap): boolean =>
-  toList(form_condition ?? form_rule).every((rule) => rule.ref === 'show' || isMet(rule, answers));
+export const isGroupShown = (group: FormGroup, answers: ValueMap): boolean =>
+  getGroupConditions(group).every((rule) => rule.ref === 'show' || isMet(rule, answers));

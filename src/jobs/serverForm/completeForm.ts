@@ -1,6 +1,7 @@
 import {flattenRows, mapFields} from '@/core/forms/fields';
 import {toList} from '@/core/forms/given';
 import {getFormFields} from '@/core/forms/sectionedForm';
+import {getGroupConditions} from '@/core/forms/visibility';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {juristicPerson} from '@/forms/fields/holderTypes';
 import {newAddressFields} from '@/forms/fields/newAddressFields';
@@ -9,8 +10,6 @@ import {firstInsuredAnswers} from '../address/nameAddress';
 
 const is = (ref: string, value: string): FormCondition => ({ref, value});
 const not = (ref: string, condition: string): FormCondition => ({ref, value: 'NOT_EQUAL', condition});
-
-const getConditions = ({form_condition, form_rule}: FormGroup) => toList(form_condition ?? form_rule);
 
 const firstInsuredRefs = Object.keys(firstInsuredAnswers({}));
 /** Whether a field shows a copy of the policyholder's data, as the first insured person. */
@@ -27,7 +26,7 @@ function completeFirstInsured(group: FormGroup): FormGroup[] {
   if (!flattenRows(group.form_input).some(isCopy)) return [group];
   const variant = (conditions: FormCondition[], change: (copy: FormField) => FormField): FormGroup => ({
     ...group,
-    form_condition: [...getConditions(group), ...conditions],
+    form_condition: [...getGroupConditions(group), ...conditions],
     form_input: mapFields(group.form_input, (field) => (isCopy(field) ? change(field) : field)),
   });
   const isPerson = not('type_holder', juristicPerson);
@@ -61,7 +60,7 @@ const getSectionRule = ({section_rule, section_condition}: FormSection) =>
 export function completeForm(form: FormDefinition | null | undefined): FormDefinition {
   const hasNewAddress = getFormFields(form).some(({ref}) => ref?.endsWith('_new'));
   const completeGroup = (group: FormGroup): FormGroup[] => {
-    const groups = completeFirstInsured({...group, form_condition: getConditions(group).map(testCountry)});
+    const groups = completeFirstInsured({...group, form_condition: getGroupConditions(group).map(testCountry)});
     const needsNewAddress = !hasNewAddress && flattenRows(group.form_input).some(offersNewAddress);
     return needsNewAddress
       ? [...groups, {form_condition: [is('sendtype', anotherAddress)], form_input: newAddressFields()}]

@@ -5,6 +5,7 @@ import {loadEngine} from '@/core/forms/handlers/engine';
 import {getLabelAndValue} from '@/core/forms/pickedOption';
 import {getFieldGroups} from '@/core/forms/sectionedForm';
 import type {ServerFormRules} from '@/core/forms/serverRules';
+import {getGroupConditions} from '@/core/forms/visibility';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {GET_FROM_NON} from '@/core/net/endpoints';
@@ -62,8 +63,8 @@ export function idNumberAnswers(record: PaymentRecord): ValueMap {
 export const getHolderType = ({title}: HolderAnswers, titles: readonly FieldOption[]): string =>
   isCompany({title, data_title: titles}) ? juristicPerson : naturalPerson;
 
-const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
-  toList(form_condition ?? form_rule).some(({ref, value}) => ref === 'type_holder' && value === juristicPerson);
+const isForCompanies = (group: FormGroup) =>
+  getGroupConditions(group).some(({ref, value}) => ref === 'type_holder' && value === juristicPerson);
 
 /**
  * Returns the holder type and the titles to select from. Many insurers' forms are for persons only. In the others, the

@@ -1,9 +1,8 @@
 import {flattenRows, isTextField} from '@/core/forms/fields';
 import {toList} from '@/core/forms/given';
+import {getGroupConditions} from '@/core/forms/visibility';
 import type {FormDefinition, FormGroup} from '@/core/types/form';
 import {PERSONAL} from './rules/accident';
-
-const getConditions = ({form_condition, form_rule}: FormGroup) => toList(form_condition ?? form_rule);
 
 const findPremiumField = ({form_input}: FormGroup) => flattenRows(form_input).find(({ref}) => ref === 'amount_inc');
 
@@ -17,7 +16,7 @@ function addTypedPremium(groups: FormGroup[]): FormGroup[] {
   const listed = withPremium.find((group) => !isTextField(findPremiumField(group)!));
   if (!typed || !listed) return groups;
 
-  const conditions = getConditions(listed);
+  const conditions = getGroupConditions(listed);
   if (conditions.some(({ref}) => ref === 'type_insure')) return groups;
   const isPersonal = {ref: 'type_insure', value: PERSONAL};
   const isForGroups = {ref: 'type_insure', value: 'NOT_EQUAL', condition: PERSONAL};

@@ -71,7 +71,7 @@ export const FORM_PA_JP = accidentFormWithAddresses(
   declare.conviction(),
 );
 
-/** Only shows the second beneficiary if `benefit_type` is "name", but doesn't ask for it. */
+/** This form has no field for `benefit_type`, but only shows the second beneficiary if its value is "name". */
 export const FORM_PA_SJNK = accidentFormWithAddresses(
   'ซมโปะประกันภัย',
   insured(),

@@ -81,7 +81,7 @@ export const FORM_PA_VIB_1 = accidentFormWithAddresses(
   taxConsent(),
 );
 
-/** Only shows the beneficiaries if `benefit_type` is "name", but doesn't ask for it. */
+/** This form has no field for `benefit_type`, but only shows the beneficiaries if its value is "name". */
 export const FORM_PA_VIB_2 = accidentFormWithAddresses(
   'วิริยะประกันภัย',
   holder(),

@@ -22,7 +22,7 @@ import {homeAddress, otherRows} from './address';
 import {beneficiary, person, secondBeneficiary} from './person';
 import {navakij} from './questions';
 
-/** Conditions for questions that don't apply to everyone, keyed by ref. The form doesn't ask for `chack_age`. */
+/** Conditions for questions that don't apply to everyone, keyed by ref. The form has no field for `chack_age`. */
 const questionConditions = new Map([
   ['female_organs', is('sex', 'หญิง')],
   ['male_organs', is('sex', 'ชาย')],

@@ -15,7 +15,7 @@ export const THAILAND = 'ไทย (Thailand)';
 /** Whether a journey leads to another country. */
 export const isAbroad = ({travel_type, destination}: ValueMap) => travel_type === ABROAD && destination !== THAILAND;
 
-/** Returns the first answers for a type of journey. The form doesn't let users change the place that is Thailand. */
+/** Returns the initial answers for a type of journey. Thailand is included, as its field is read-only. */
 const initialJourneyAnswers = (travel_type: unknown): ValueMap => ({
   traveler_type: 'เดี่ยว',
   detail_type: 'รายเที่ยว',
@@ -44,7 +44,7 @@ export function completeJourneyPatch(before: ValueMap, changes: ValueMap): Value
   return {...returnDatePatch(before, {...before, ...patch}), ...patch};
 }
 
-/** Adds the answers without which the form shows no fields to the server's default answers. */
+/** Returns the server's default answers. Adds missing ones, as the search form would otherwise show no fields. */
 export function completeJourneyDefaults(defaults: ValueMap | null | undefined): ValueMap {
   const given = Object.entries(defaults ?? {}).filter(([, answer]) => !isEmptyAnswer(answer));
   return {...defaults, ...completeJourneyPatch({}, {travel_type: ABROAD, ...Object.fromEntries(given)})};

@@ -12,7 +12,7 @@ const is = (ref: string, value: string): FormCondition => ({ref, value});
 const not = (ref: string, condition: string): FormCondition => ({ref, value: 'NOT_EQUAL', condition});
 
 const firstInsuredRefs = Object.keys(firstInsuredAnswers({}));
-/** Whether a field shows a copy of the policyholder's data, as the first insured person. */
+/** Whether a field about the first insured person is read-only, as it shows a copy of the policyholder's data. */
 const isCopy = ({ref = '', inputProp}: FormField) => firstInsuredRefs.includes(ref) && inputProp?.editable === false;
 const makeEditable = (field: FormField): FormField => ({...field, inputProp: {...field.inputProp, editable: true}});
 const toPassport = (field: FormField): FormField =>
@@ -38,8 +38,8 @@ function completeFirstInsured(group: FormGroup): FormGroup[] {
 }
 
 /**
- * Makes conditions on the destination "Thailand" test `destination_country` instead. The destination itself is a
- * province or a Thai name.
+ * Makes conditions that compare `destination` with "Thailand" test `destination_country` instead, as the answer
+ * `destination` is a province or a name in Thai.
  */
 const testCountry = (condition: FormCondition): FormCondition =>
   condition.ref === 'destination' && [condition.value, condition.condition].includes('Thailand')

@@ -80,13 +80,13 @@ export const accident: JobLine<Results> = {
     const personTitles = filterPersonTitles(titles);
     // `defaults.address` is left out, as it is the postcode table, not the policyholder's address.
     const otherDefaults = omitKeysAndNulls(defaults, [...listKeys, 'data_title', 'address']);
-    const asksForHeirs = getFormFields(formResponse.form).some(({ref}) => ref === 'benefit_type');
+    const hasBenefitType = getFormFields(formResponse.form).some(({ref}) => ref === 'benefit_type');
     const knownAnswers = knownJobAnswers(state, detail, titles, {...otherDefaults, p_region: 'ไทย'});
     return {
       places,
       values: {
-        // Some forms only ask for beneficiaries if this is the answer, but don't ask for the answer itself.
-        ...(!asksForHeirs && {benefit_type: 'name'}),
+        // Some forms have no field for `benefit_type`, but only show the beneficiaries if its value is "name".
+        ...(!hasBenefitType && {benefit_type: 'name'}),
         data_country: toList(defaults.data_nationality),
         ...knownAnswers,
         ...(knownAnswers.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),

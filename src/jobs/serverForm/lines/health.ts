@@ -5,7 +5,10 @@ import {deliveryPhonePatch} from '../secondStepParams';
 import {buildPersonForm, fetchPersonResults, initialPersonAnswers, type PersonResults} from './person';
 import {idNumberAnswers} from './shared';
 
-/** Returns the value of `chack_age`, for which some forms have a question. Unknown ages count as more than 15 years. */
+/**
+ * Returns the value of `chack_age`: "more15" for people over 15 years or of unknown age. Some forms have a question that
+ * is only visible for this value.
+ */
 const ageGroup = (birthDate: unknown) => ((calculateAge(birthDate) ?? 16) > 15 ? 'more15' : '');
 
 export const health: JobLine<PersonResults> = {

@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, startTransition, useState} from 'react';
 import {
   type ImageSourcePropType,
   Keyboard,
@@ -38,6 +38,14 @@ interface SearchBarLook {
 }
 
 /**
+ * Calls a function that updates the list, and renders the list in the background. Otherwise, the search box would only
+ * show a typed letter once a long list has rendered.
+ */
+const updateInBackground = (update: () => unknown) =>
+  // Drops the result, as `startTransition` would only show the updates after a returned promise has resolved.
+  startTransition(() => void update());
+
+/**
  * The search bar at the top of a list. Its callbacks receive the text as normalised by `normalizeThaiText`. After a
  * search, the search button turns into a button that clears the search.
  */
@@ -56,7 +64,7 @@ export function SearchBar({
   const isSearched = isSubmitted || Boolean(onChangeText && text);
   const handleTyping = (typed: string) => {
     setText(typed);
-    onChangeText?.(normalizeThaiText(typed));
+    updateInBackground(() => onChangeText?.(normalizeThaiText(typed)));
   };
   const search = () => {
     setSubmitted(true);
@@ -69,7 +77,7 @@ export function SearchBar({
   const clear = () => {
     setText('');
     setSubmitted(false);
-    onClearSearch?.();
+    updateInBackground(() => onClearSearch?.());
   };
   return (
     <ImageBackground source={picture} resizeMode="stretch" style={styles.bar}>

@@ -69,18 +69,24 @@ export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfi
         badge={isSet(isAcademy) && isSeller && <AcademyBadge />}
         bubble={isTablet && ranking}
       >
-        {hasFailed && <LoadNotice onRetry={load} />}
-        {isLoading && <LoadingPlaceholder />}
-        {!isLoading && isSeller && (
-          <CardProfile
-            item={{...figures, ...user}}
-            onPress={openReferrer}
-            onSharedLink={(shared) => links.current?.openModal({...user, shared})}
-            onSharedWeb={() => invite.shareShopLink(user)}
-            onSharedB2C={() => invite.shareAppLink(user)}
-          />
+        {isLoading ? (
+          <LoadingPlaceholder />
+        ) : (
+          <>
+            {isSeller && (
+              <CardProfile
+                item={{...figures, ...user}}
+                onPress={openReferrer}
+                onSharedLink={(shared) => links.current?.openModal({...user, shared})}
+                onSharedWeb={() => invite.shareShopLink(user)}
+                onSharedB2C={() => invite.shareAppLink(user)}
+              />
+            )}
+            {/* Below the share buttons, as they would move if a request failed after they had appeared. */}
+            {hasFailed && <LoadNotice onRetry={load} />}
+            <FigureCards figures={figures} isWaiting={isWaiting} />
+          </>
         )}
-        {!isLoading && <FigureCards figures={figures} isWaiting={isWaiting} />}
         {!isTablet && ranking && <View style={styles.underBubble} />}
       </ProfilePage>
       {!isTablet && ranking}

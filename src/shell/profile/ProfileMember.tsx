@@ -37,8 +37,8 @@ export const ProfileMember = observer(({navigation, onPress, shared, ...loadingC
   const {result, isLoading, hasFailed, load} = useLoad(() => GET(GET_DASHBOARD), {reloadOnFocus: true});
   return (
     <ProfilePage navigation={navigation} onLogout={onPress}>
-      {(hasFailed || !(result || isLoading)) && <LoadNotice onRetry={load} />}
       <CardProfileMember onPress={shared} />
+      {(hasFailed || !(result || isLoading)) && <LoadNotice onRetry={load} />}
       {!isTele && (
         <Section title="ค่าแนะนำ">
           <CardComPosProfile item={result?.com} />

@@ -156,6 +156,16 @@ test("pressing a tile passes the user's figures to the next screen", async () =>
   });
 });
 
+test('shows the share buttons together, so that none of them moves', async () => {
+  let answer = (_dashboard: object) => {};
+  answers[GET_DASHBOARD] = new Promise((done) => (answer = done));
+  await open(Profile);
+  const countShareButtons = () => screen.queryAllByRole('button', {name: /^(แชร์|สมัคร)/}).length;
+  expect(countShareButtons()).toBe(0);
+  await act(async () => answer({shared_web: true, shared_ads: true}));
+  expect(countShareButtons()).toBe(4);
+});
+
 test('shows the available figures if other figures fail to load', async () => {
   answers[GET_DASHBOARD] = null;
   answers[GET_DASHBOARD_SALE] = undefined;
@@ -168,8 +178,11 @@ test('shows the available figures if other figures fail to load', async () => {
   fireEvent.press(screen.getByText('ผู้แนะนำ'));
   expect(screen.queryByText('ไม่มีผู้แนะนำ')).toBeNull();
   expect(openFlashMessage).toHaveBeenCalledTimes(1);
-  answers = {...figures};
-  await act(async () => fireEvent.press(screen.getByText('ลองอีกครั้ง')));
+  let answer = (_dashboard: unknown) => {};
+  answers = {...figures, [GET_DASHBOARD]: new Promise((done) => (answer = done))};
+  fireEvent.press(screen.getByText('ลองอีกครั้ง'));
+  expect(screen.getByText('100')).toBeOnTheScreen();
+  await act(async () => answer(figures[GET_DASHBOARD]));
   expect(screen.getByText('KV1 (ระดับ 3)')).toBeOnTheScreen();
   for (const text of ['-', 'ลองอีกครั้ง']) expect(screen.queryByText(text)).toBeNull();
   fireEvent.press(screen.getByText('ผู้แนะนำ'));

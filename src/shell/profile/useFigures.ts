@@ -70,10 +70,10 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   return {
     figures,
     /**
-     * Whether the profile has no figures to show yet, as all of them are still loading. Always `false` for tele-sales
-     * staff, whose tiles show the loading state themselves.
+     * Whether agents and referrers have to wait for their first dashboard. It determines which buttons the profile has,
+     * so the other buttons would move if they were shown earlier. The profile of other users has no such buttons.
      */
-    isLoading: [dashboard, sales, report].every(({result, isLoading}) => isLoading && !result),
+    isLoading: !isTele && !isClient && dashboard.isLoading && !dashboard.result && !dashboard.hasFailed,
     /** Whether the figures on the tiles are being loaded. */
     isWaiting: (isTele ? dashboard : sales).isLoading,
     hasFailed: missing.length > 0,

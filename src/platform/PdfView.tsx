@@ -18,6 +18,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const sheet = useRef<ViewInstance>(null);
   const [{count, shape}, setDocument] = useState({count: 1, shape: PAPER_RATIO});
   const [isFailed, setFailed] = useState(false);
+  const [isRetry, setRetry] = useState(false);
   const loaded = useRef(new Set<number>());
   const pages = page ? [page] : Array.from({length: count}, (_, index) => index + 1);
 
@@ -28,10 +29,17 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
     },
   }));
 
+  const retry = () => {
+    setFailed(false);
+    setRetry(true);
+    // Only the first page downloads the document. The others then find it in the cache.
+    setDocument({count: 1, shape});
+  };
+
   if (isFailed)
     return (
       <View style={[styles.paper, {aspectRatio: PAPER_RATIO}, style]}>
-        <PdfError onRetry={() => setFailed(false)} />
+        <PdfError onRetry={retry} />
       </View>
     );
   return (
@@ -39,7 +47,8 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       {pages.map((number, index) => (
         <Pdf
           key={number}
-          source={{uri: source, cache: true, expiration: DAY}}
+          // A retry downloads the document again, as an error page with status 200 is cached, too.
+          source={{uri: source, cache: !isRetry || index > 0, expiration: DAY}}
           page={number}
           singlePage
           fitPolicy={0}

@@ -129,12 +129,18 @@ test('displays the remaining pages of a document when the `page` prop is removed
   expect(viewers().map(({page}) => page)).toEqual([1, 2]);
 });
 
-test('reopens a document after an error when the user taps retry', () => {
+test('retrying after an error downloads the document once, instead of using the cached one', () => {
   render(<PdfView source="https://a/1.pdf" />);
-  act(() => screen.UNSAFE_getByType(Pdf).props.onError());
-  expect(screen.UNSAFE_queryByType(Pdf)).toBeNull();
+  const viewers = () => screen.UNSAFE_queryAllByType(Pdf).map(({props}) => props);
+  const load = () => act(() => viewers()[0].onLoadComplete(2, '', {width: 210, height: 297}));
+  const getCaching = () => viewers().map(({source}) => source.cache);
+  load();
+  act(() => viewers()[1].onError());
+  expect(viewers()).toEqual([]);
   fireEvent.press(screen.getByRole('button', {name: 'ลองอีกครั้ง'}));
-  expect(screen.UNSAFE_queryByType(Pdf)).not.toBeNull();
+  expect(getCaching()).toEqual([false]);
+  load();
+  expect(getCaching()).toEqual([false, true]);
 });
 
 test('rejects if there is no space to store a signature', async () => {

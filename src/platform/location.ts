@@ -1,5 +1,6 @@
 import {
   Accuracy,
+  enableNetworkProviderAsync,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
@@ -15,10 +16,17 @@ import {MAX_AGE, type Position, TIMEOUT} from './locationTypes';
 export const requestLocationPermission = async (): Promise<boolean> =>
   (await getForegroundPermissionsAsync()).granted || (await requestForegroundPermissionsAsync()).granted;
 
-/** Returns the position of the device, which may be a few seconds old. Rejects if it can't be determined in time. */
+/**
+ * Returns the position of the device, which may be a few seconds old. Rejects if it can't be determined in time. If
+ * location services are off, Android first asks the user to turn them on, which doesn't count towards the time limit.
+ */
 export async function readPosition(): Promise<Position> {
+  // Rejects if the user refuses. The position may still be found by GPS.
+  await enableNetworkProviderAsync().catch(() => {});
   const read = async () =>
-    (await getLastKnownPositionAsync({maxAge: MAX_AGE})) ?? (await getCurrentPositionAsync({accuracy: Accuracy.High}));
+    (await getLastKnownPositionAsync({maxAge: MAX_AGE})) ??
+    // Without `mayShowUserSettingsDialog`, Android would ask the user again.
+    (await getCurrentPositionAsync({accuracy: Accuracy.High, mayShowUserSettingsDialog: false}));
   const giveUp = async () => {
     await delay(TIMEOUT);
     throw new Error('The position was not determined in time.');

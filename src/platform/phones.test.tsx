@@ -7,6 +7,7 @@ import * as Notifications from 'expo-notifications';
 import {createRef} from 'react';
 import {RefreshControl as PlatformRefreshControl, View} from 'react-native';
 import Pdf from 'react-native-pdf';
+import {delay} from '@/core/clock';
 import {chooseDocument} from './documents';
 import {useAppFonts} from './fonts';
 import {readPosition} from './location';
@@ -22,6 +23,7 @@ jest.mock('react-native-pdf', () => ({__esModule: true, default: () => null}));
 jest.mock('react-native-view-shot', () => ({captureRef: async () => '/picture.jpg'}));
 jest.mock('expo-location', () => ({
   Accuracy: {},
+  enableNetworkProviderAsync: jest.fn(async () => {}),
   getLastKnownPositionAsync: jest.fn(async () => null),
   getCurrentPositionAsync: jest.fn(),
 }));
@@ -195,6 +197,24 @@ test('rejects if the position is not determined within 15 seconds', async () => 
   expect(ended).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(ended).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['agrees', async () => {}],
+  ['refuses', () => Promise.reject(new Error('refused'))],
+])('has 15 seconds for the position after the user %s to turn on location services', async (_, answer) => {
+  jest.useFakeTimers();
+  const ask = () => delay(20_000).then(answer);
+  jest.mocked(Location.enableNetworkProviderAsync).mockImplementationOnce(ask);
+  jest.mocked(Location.getCurrentPositionAsync).mockImplementation(async ({mayShowUserSettingsDialog = true} = {}) => {
+    if (mayShowUserSettingsDialog) await ask();
+    await delay(14_000);
+    return {coords: {latitude: 13.75}} as never;
+  });
+  const position = readPosition().catch(() => 'unknown');
+  await jest.advanceTimersByTimeAsync(34_000);
+  expect(await position).toEqual({latitude: 13.75});
   jest.useRealTimers();
 });
 

@@ -14,6 +14,7 @@ jest.mock('react-native-blob-util', () => ({
         if (!names) throw new Error(`No such file '${path}'`);
         return names;
       },
+      unlink: async (path: string) => delete mockFolders[path],
     },
   },
 }));
@@ -56,4 +57,11 @@ test.each([
 test('returns an empty list if the folders do not exist', async () => {
   mockFolders = {};
   expect(await fileCopies.list()).toEqual([]);
+});
+
+test('removes the images that React Native has cached on Android', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  mockFolders = {[cache]: ['image_cache', '2.pdf'], [`${cache}/image_cache`]: ['1.cnt']};
+  await fileCopies.removeCachedImages();
+  expect(mockFolders).toEqual({[cache]: ['image_cache', '2.pdf']});
 });

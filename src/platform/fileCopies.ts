@@ -44,4 +44,14 @@ export const fileCopies = {
   },
 
   remove: (path: string): Promise<void> => BlobUtil.fs.unlink(path),
+
+  /**
+   * Removes the images that React Native has downloaded and cached on Android, where it ignores `Cache-Control`. It
+   * recreates the folder for the next image.
+   */
+  async removeCachedImages() {
+    if (Platform.OS !== 'android') return;
+    // Rejects if there are no cached images.
+    await BlobUtil.fs.unlink(`${BlobUtil.fs.dirs.CacheDir}/image_cache`).catch(() => {});
+  },
 };

@@ -5,4 +5,5 @@ export const fileCopies = {
   list: async (): Promise<string[]> => heldFileUrls(),
   find: async (uri: string): Promise<string | undefined> => heldFileUrls().find((held) => held === uri),
   remove: async (uri: string): Promise<void> => releaseFile(uri),
+  removeCachedImages: async () => {},
 };

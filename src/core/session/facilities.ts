@@ -12,7 +12,7 @@ import {clearBegunForms} from './begunJob';
 import {msg} from './monitorReport';
 import {removePersistedJobs, restorePersistedJobs} from './persistedJobs';
 import type {SessionFacilities, SessionRecord} from './sessionStore';
-import {removeUnusedFiles} from './unusedFiles';
+import {removeCachedImages, removeUnusedFiles} from './unusedFiles';
 
 /**
  * Loads the cipher for the stored session on demand, so that the sign-in screen doesn't wait for it. Rejects with a
@@ -132,5 +132,6 @@ export const facilities: SessionFacilities = {
     await Promise.all([navigationStore.ready(), restorePersistedJobs()]);
     dispatch(routeName);
     void removeUnusedFiles();
+    if (routeName === 'Login') void removeCachedImages();
   },
 };

@@ -48,3 +48,13 @@ test('keeps the images of begun jobs until another user signs in', async () => {
   sessionStore.set({cuscode: 'KV2'});
   expect(await removedAfter()).toEqual([...cards, old, signature]);
 });
+
+test('removes cached images when the sign-in screen opens, but not when the home screen opens', async () => {
+  const countRemovals = async (routeName: 'Login' | 'MainDrawer') => {
+    jest.mocked(fileCopies.removeCachedImages).mockClear();
+    await facilities.openFirst(routeName);
+    await jest.runAllTimersAsync();
+    return jest.mocked(fileCopies.removeCachedImages).mock.calls.length;
+  };
+  expect([await countRemovals('Login'), await countRemovals('MainDrawer')]).toEqual([1, 0]);
+});

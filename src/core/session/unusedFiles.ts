@@ -8,6 +8,13 @@ import {pickUnusedFiles} from './begunJob';
  */
 const RENDER_DELAY = 1000;
 
+/** Removes the cached images of the signed-out user, such as photos of customers' ID cards. */
+export async function removeCachedImages() {
+  // Waits for the closed screens, which may still have been loading images.
+  await delay(RENDER_DELAY);
+  await fileCopies.removeCachedImages();
+}
+
 /**
  * Removes the customers' images and documents that no begun job uses. Only call this when no form is open, such as
  * right after the app's start, a sign-in or a sign-out. Otherwise, it could remove files that the form still needs.

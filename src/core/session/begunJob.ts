@@ -4,7 +4,12 @@ import type {MoneyValue, SelfPayMethod} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {sessionStore} from './sessionStore';
 
-/** The data that a user has entered for a job, and what the server has received of it. */
+/**
+ * The data that a user has entered for a job, and what the server has received of it.
+ *
+ * Make new fields optional, as jobs that an earlier version of the app has stored on the device lack them. If
+ * `restorePersistedJobs` fails to read a missing field, it discards all stored jobs.
+ */
 export interface BegunJob {
   /** The answers to restore in each form, keyed by the step of the job or by a name, such as "corrections". */
   forms: Record<number | string, ValueMap | undefined>;

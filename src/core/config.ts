@@ -7,21 +7,24 @@
 /** Returns a setting. If it is missing, development builds use a default value, other builds an empty string. */
 const text = (value: string | undefined, inDevelopment = '') => value || (__DEV__ ? inDevelopment : '');
 
+/** Returns the URL of a server without a slash at its end, as the app appends paths that start with one. */
+const serverUrl = (value: string | undefined, inDevelopment: string) => text(value, inDevelopment).replace(/\/+$/, '');
+
 const mockServerUrl = `http://${mockServerHost()}`;
 
 export const settings = {
   /** Main API: scheme, host, port and base path. */
-  mainApi: text(process.env.EXPO_PUBLIC_MAIN_API, `${mockServerUrl}:2022/api/v1/insurance`),
-  chatServer: text(process.env.EXPO_PUBLIC_CHAT_SERVER, `${mockServerUrl}:2023`),
+  mainApi: serverUrl(process.env.EXPO_PUBLIC_MAIN_API, `${mockServerUrl}:2022/api/v1/insurance`),
+  chatServer: serverUrl(process.env.EXPO_PUBLIC_CHAT_SERVER, `${mockServerUrl}:2023`),
   /** The broker's public website. */
-  webSite: text(process.env.EXPO_PUBLIC_WEB_SITE, `${mockServerUrl}:2025`),
+  webSite: serverUrl(process.env.EXPO_PUBLIC_WEB_SITE, `${mockServerUrl}:2025`),
   /** Server that creates the invitation links for the customer app. */
-  inviteServer: text(process.env.EXPO_PUBLIC_INVITE_SERVER, `${mockServerUrl}:2025`),
+  inviteServer: serverUrl(process.env.EXPO_PUBLIC_INVITE_SERVER, `${mockServerUrl}:2025`),
   /** File server with images, such as campaign banners. */
-  fileStore: text(process.env.EXPO_PUBLIC_FILE_STORE, `${mockServerUrl}:2025`),
-  backOffice: text(process.env.EXPO_PUBLIC_BACK_OFFICE, `${mockServerUrl}:2025`),
+  fileStore: serverUrl(process.env.EXPO_PUBLIC_FILE_STORE, `${mockServerUrl}:2025`),
+  backOffice: serverUrl(process.env.EXPO_PUBLIC_BACK_OFFICE, `${mockServerUrl}:2025`),
   /** Web shop. Agents share links to it. */
-  onlineShop: text(process.env.EXPO_PUBLIC_ONLINE_SHOP, `${mockServerUrl}:2025/shop`),
+  onlineShop: serverUrl(process.env.EXPO_PUBLIC_ONLINE_SHOP, `${mockServerUrl}:2025/shop`),
   /** URL of the parcel tracking page, without the query. */
   parcelTracking: text(process.env.EXPO_PUBLIC_PARCEL_TRACKING, `${mockServerUrl}:2025/track`),
   /** URL of a page that displays a document. The document's URL is appended. */

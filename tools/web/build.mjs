@@ -16,5 +16,8 @@ writeFileSync(page, readFileSync(page, 'utf8').replace(sharedScript, '<link data
 const pdfPackage = join(root, 'node_modules/pdfjs-dist');
 const {version} = JSON.parse(readFileSync(join(pdfPackage, 'package.json'), 'utf8'));
 const decoderFiles = readdirSync(join(pdfPackage, 'wasm')).filter((name) => /nowasm|JBIG2|OPENJPEG/.test(name));
-for (const name of decoderFiles)
-  cpSync(join(pdfPackage, 'wasm', name), join(root, folder, `assets/pdfjs-${version}`, name));
+for (const name of decoderFiles) {
+  // Without an extension, servers and browsers don't recognise the licences as text.
+  const hostedName = name.startsWith('LICENSE') ? `${name}.txt` : name;
+  cpSync(join(pdfPackage, 'wasm', name), join(root, folder, `assets/pdfjs-${version}`, hostedName));
+}

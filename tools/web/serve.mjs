@@ -14,6 +14,7 @@ const types = {
   '.js': 'text/javascript; charset=utf-8',
   '.css': 'text/css; charset=utf-8',
   '.json': 'application/json',
+  '.txt': 'text/plain; charset=utf-8',
   '.png': 'image/png',
   '.ico': 'image/x-icon',
   '.ttf': 'font/ttf',
@@ -41,6 +42,7 @@ export function serve(folder, port) {
     answer.writeHead(200, {
       'Content-Type': types[type] ?? 'application/octet-stream',
       'Content-Security-Policy': policy(servers),
+      'Cross-Origin-Opener-Policy': 'same-origin-allow-popups',
       'Cache-Control': type === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable',
       ...(compressible.includes(type) ? {'Content-Encoding': 'gzip'} : {}),
     });

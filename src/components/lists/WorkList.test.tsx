@@ -75,6 +75,20 @@ test('requests another page if the list comes to rest near its end', () => {
   expect(onEnd).toHaveBeenCalledTimes(2);
 });
 
+test('requests pages without scrolling until the rows fill the list', () => {
+  const reachEnd = () => act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+  render(list({onEnd, rows: []}));
+  reachEnd();
+  onEnd.mockClear();
+  for (const rows of [['ก'], ['ก', 'ข']]) {
+    screen.rerender(list({onEnd, rows}));
+    reachEnd();
+    // The spinner at the end of the list changes the height of the content, but adds no rows.
+    reachEnd();
+  }
+  expect(onEnd).toHaveBeenCalledTimes(2);
+});
+
 test('requests a failed page again only after a press on the retry button', async () => {
   render(list({onEnd, hasMore: true, isLoading: true}));
   expect(screen.getByLabelText('กำลังโหลดเพิ่ม')).toBeTruthy();

@@ -82,7 +82,7 @@ export function WorkList<T>({
   const isFullWidth = rowShape === 'text';
   // After an error, scrolling doesn't load pages, as it would repeat the failed request again and again. The same
   // applies while the rows are outdated, as a new page might not match them.
-  const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOutdated ? undefined : onEnd, isEmpty);
+  const {isScrolled, onScroll, ...end} = useListEnd(hasFailed || isOutdated ? undefined : onEnd, rows.length);
   const lowerInset = useLowerInset();
   const reloadsAllRows = !onEnd || isOutdated;
   // Hides the refresh indicator on iOS if the user has scrolled down, as it would push the rows down.

@@ -8,13 +8,17 @@ const REST = 150;
 
 /**
  * Calls `onEnd` near the end of a list: once per scroll movement, so that a fast scroll loads only one page, and once
- * more if the list comes to rest there. An empty list (`isEmpty`) is treated as scrolled to the top.
+ * more if the list comes to rest there. An empty list is treated as scrolled to the top.
  */
-export function useListEnd(onEnd: (() => void) | undefined, isEmpty: boolean) {
+export function useListEnd(onEnd: (() => void) | undefined, rowCount: number) {
   // `bottom` is the distance from the top of the content to the lower edge of its visible part. `contentHeight` is
   // infinite until it has been measured, so that the end doesn't seem to be near.
-  const list = useRef({contentHeight: Infinity, height: 0, bottom: 0, hasCalled: false}).current;
+  const list = useRef({contentHeight: Infinity, height: 0, bottom: 0, rowCount, hasCalled: false}).current;
+  const isEmpty = rowCount === 0;
   if (isEmpty) list.bottom = list.height;
+  // New rows may leave the list too short to scroll, so the next page has to load without a scroll movement.
+  if (rowCount !== list.rowCount && list.bottom <= list.height) list.hasCalled = false;
+  list.rowCount = rowCount;
   /** Runs until the list has come to rest. `undefined` after that. */
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(onEnd);

@@ -14,7 +14,7 @@ import {usePaymentArrival} from './usePaymentArrival';
  */
 export const RecordedPayment = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow} = props;
-  const {isPay, checkPayment} = usePaymentArrival(props, {selfPayMethod: 'card', amount: state.amount_pay});
+  const {isPay, checkPayment} = usePaymentArrival(props, {});
   const isPaid = isPay === 'Paid!';
   return (
     <>

@@ -28,11 +28,21 @@ interface PaymentProgress {
 }
 
 export interface SelfPayment {
-  /** "card" for all card payments, "qr" for transfers by QR code or slip, `undefined` if only a slip is possible. */
+  /**
+   * "card" for all card payments, "qr" for transfers by QR code or slip, `undefined` if only a slip is possible or the
+   * app doesn't know the payment method.
+   */
   selfPayMethod?: SelfPayMethod;
   /** The amount to pay with `selfPayMethod`. */
   amount?: MoneyValue;
 }
+
+/** Messages that the money hasn't arrived yet. */
+const unpaidMessages = {
+  card: 'ยังไม่ได้รับการชำระเงินผ่านบัตรเครดิต',
+  qr: 'ยังไม่ได้รับการชำระเงินผ่าน QR Code',
+  other: 'ยังไม่ได้รับการชำระเงิน',
+};
 
 /** Detects that the money has arrived: by socket events, and by checking the sale's status, as events can be missed. */
 export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMethod, amount}: SelfPayment) {
@@ -92,7 +102,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
     if (isPaid && !getProgress().isCardCharged) return;
     await request(fetchDetail, handleDetail, {refusedMessage: '', failedMessage: '', isUrgent: true});
   };
-  const unpaidMessage = isByCard ? 'ยังไม่ได้รับการชำระเงินผ่านบัตรเครดิต' : undefined;
+  const unpaidMessage = unpaidMessages[selfPayMethod ?? 'other'];
   const checkPayment = useCheckPayment(props, {fetchPayment: fetchDetail, handlePayment: handleDetail, unpaidMessage});
 
   const showSuccess = (header: string) => {

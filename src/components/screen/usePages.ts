@@ -9,8 +9,8 @@ import {useOnNotificationOpened} from './useOnNotificationOpened';
 interface PagesOptions<T> {
   getKey: (row: T) => unknown;
   /**
-   * Number of rows in a full page, or the lowest possible number if the server decides. If the first page has fewer
-   * rows, it is treated as the whole list.
+   * Number of rows in a full page, or the lowest expected number if it is unknown. If the first page has fewer rows, it
+   * is treated as the whole list.
    */
   pageSize?: number;
   /** Delay before each page is requested, in milliseconds. */
@@ -90,7 +90,8 @@ export function usePages<T>(
     const offsets = [...before.offsets, ...newOffsets];
     const lastOffset = offsets[offsets.length - 1];
     const nextOffset = lastOffset + Math.max(lastPage.length, pageSize);
-    const hasMore = lastPage.length >= (lastOffset === 0 ? pageSize : 1);
+    const isFirstPage = lastOffset === 0;
+    const hasMore = lastPage.length >= (isFirstPage ? pageSize : 1);
     change({...loaded, rows, offsets, nextOffset, hasMore});
   };
 

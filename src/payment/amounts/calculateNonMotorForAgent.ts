@@ -34,8 +34,9 @@ function allowedPayTerms(change: PaymentChange, commission: Commission, warn: Wa
   };
 
   const method = adjustPaymentMethod(change, {limitInstalments}, warn);
-  const isByCard =
-    isInstalmentCount(method.count) && method.chanel === 'ผ่อนบัตร' && !isUnknownChannel(method.chanel_main);
+  if (isUnknownChannel(method.chanel_main)) return method;
+
+  const isByCard = isInstalmentCount(method.count) && method.chanel === 'ผ่อนบัตร';
   if (!isByCard || remainingPercent(method.count) > CARD_INSTALL_DEDUCTION) return method;
   warn('% ค่าคอมไม่พอ สำหรับการผ่อนบัตร');
   return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : method.count};

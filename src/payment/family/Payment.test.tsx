@@ -291,7 +291,7 @@ test('lets the user select a missing first day of cover after the payment', asyn
 });
 
 describe("for a payment method that this version of the app doesn't know", () => {
-  // The server's instalment terms don't allow any of these, which mustn't change how the sale was paid.
+  // The payment method and the number of instalments must stay, even if the sale doesn't allow instalments.
   test.each([
     {chanel_main: 'เงินสด', chanel: 'เข้าคูฟ'},
     {chanel_main: 'ผ่อนบัตร 0%', chanel: 'ผ่อนบัตร', type_pay: 10, installment: 0},

@@ -125,7 +125,7 @@ export function useSavedChoices(props: ScreenProps, {item, flow, payment, reopen
         // The message depends on `isPay`, which a payment event may change during the following request.
         const message = paidMessage();
         const {chanel_main} = response.result;
-        // A method that the app doesn't know was recorded without a final request from the app.
+        // For a payment method that the app doesn't know, it sends no final request, so there is nothing to prove.
         const isProven = isUnknownChannel(chanel_main) || (await hasFinalRequestProof({...shown, chanel_main}));
         if (!isProven) await persistUnsurePayment(item.quo_num, getLatest());
         return reopenWith(message);

@@ -50,7 +50,7 @@ export const offeredChannels = [...channelsByName].flatMap(([channel, {offer, ..
 /** Whether a value is a known payment method. The server may also send an empty value. */
 export const isChannel = (channel: unknown): channel is PayChannel => channelsByName.has(channel);
 
-/** Whether the server has a payment method that this version of the app doesn't know. `false` if it has none. */
+/** Whether a value is a payment method that this version of the app doesn't know. `false` for an empty value. */
 export const isUnknownChannel = (channel: unknown) => Boolean(channel) && !isChannel(channel);
 
 /** Whether the customer pays by instalments. Also recognises payment methods that this version of the app lacks. */

@@ -27,7 +27,7 @@ export async function openPaymentPart(
 ) {
   const holder = {
     onPaidStateChange: jest.fn(),
-    onAlreadySubmitted: jest.fn(),
+    reopen: jest.fn(),
     saveChoices: jest.fn(async (): Promise<string | undefined> => undefined),
     clearCoupon: jest.fn(),
     onFinal: jest.fn(),

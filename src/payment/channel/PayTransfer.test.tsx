@@ -363,10 +363,7 @@ describe('the disabled button', () => {
     await tap();
     await part.settle();
     expect(part.messages).toEqual(messages);
-    expect([part.onPaidStateChange, part.onAlreadySubmitted].map(({mock}) => mock.calls.length)).toEqual([
-      paid,
-      handedIn,
-    ]);
+    expect([part.onPaidStateChange, part.reopen].map(({mock}) => mock.calls.length)).toEqual([paid, handedIn]);
   });
 
   test('a tap on the disabled button shows a message if the server is unreachable', async () => {
@@ -380,7 +377,7 @@ describe('the disabled button', () => {
 test('does not complete the payment if another device has already submitted the job', async () => {
   const part = await open({state: {...payment, status: 'tran-succ', isPay: 'Paid!'}}, {[PLAN]: {status: 'verify'}});
   await part.press(CONFIRM);
-  expect([part.sent(), part.opened(), part.onAlreadySubmitted.mock.calls.length]).toEqual([[], [], 1]);
+  expect([part.sent(), part.opened(), part.reopen.mock.calls.length]).toEqual([[], [], 1]);
 });
 
 test('opens the job form without completing the payment a second time', async () => {

@@ -1,6 +1,7 @@
 import {CardPaid} from '@/components/cards/CardPaid';
 import {CardForm} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import type {PaidState} from '@/core/records/payment';
 import {AwaitedPayment} from './CardPaidCredit';
 import {ConfirmPayment} from './ConfirmPayment';
 import type {ChannelProps} from './channelProps';
@@ -13,8 +14,12 @@ import {usePaymentArrival} from './usePaymentArrival';
  * the payment with another method, or create another instalment contract.
  */
 export const RecordedPayment = screenWrapper()((props: ChannelProps & ScreenProps) => {
-  const {state, flow} = props;
-  const {isPay, checkPayment} = usePaymentArrival(props, {});
+  const {state, flow, reopen} = props;
+  // When a pending payment arrives, the server may have another payment method, which needs a final request.
+  const reopenOnArrival = (paidState: PaidState) => {
+    if (paidState === 'Paid!' && state.isPay !== 'Paid!') reopen();
+  };
+  const {isPay, checkPayment} = usePaymentArrival({...props, onPaidStateChange: reopenOnArrival}, {});
   const isPaid = isPay === 'Paid!';
   return (
     <>

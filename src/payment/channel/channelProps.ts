@@ -10,8 +10,8 @@ export interface ChannelProps {
   flow?: string;
   /** Called when a payment has arrived or is pending. */
   onPaidStateChange(status: PaidState): void;
-  /** Called if the job has already been submitted, for instance on another device. */
-  onAlreadySubmitted(): void;
+  /** Reloads the sale, for instance because its job has been submitted on another device. */
+  reopen(): void;
   /**
    * Saves the payment choices before the final request or an online card payment. Resolves to a message if the payment
    * can't continue, for instance because the quotation has changed on the server.

@@ -71,7 +71,7 @@ const alreadySent = (found?: 'paid' | 'submitted') => ({success: true, result: f
  * - `isFinal` (payment screen): the final request is done, so the confirm button only opens the job form.
  */
 export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment: SelfPayment) {
-  const {state, onAlreadySubmitted, saveChoices, isFinal, onFinal} = props;
+  const {state, reopen, saveChoices, isFinal, onFinal} = props;
   const {selfPayMethod} = selfPayment;
   const {isPay, getProgress, findMismatch, fetchDetail, checkPayment} = usePaymentArrival(props, selfPayment);
   const isPaid = isPay === 'Paid!';
@@ -140,7 +140,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, selfPayment
   };
 
   const finish = (found: unknown) => {
-    if (found === 'submitted') return onAlreadySubmitted();
+    if (found === 'submitted') return reopen();
     if (findMismatch()) return;
     onFinal();
     openJobForm(props);

@@ -46,7 +46,7 @@ const unpaidMessages = {
 
 /** Detects that the money has arrived: by socket events, and by checking the sale's status, as events can be missed. */
 export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMethod, amount}: SelfPayment) {
-  const {item, state, flow, isFinal, onPaidStateChange, onAlreadySubmitted, openFlashMessage} = props;
+  const {item, state, flow, isFinal, onPaidStateChange, reopen, openFlashMessage} = props;
   const {quo_num, status} = state;
   const isByCard = selfPayMethod === 'card';
   // `getProgress` returns the latest progress, even in a function that was waiting for a request.
@@ -88,7 +88,7 @@ export function usePaymentArrival(props: ChannelProps & ScreenProps, {selfPayMet
   const fetchDetail = () => fetchPaymentDetail(quo_num, flow, item.type_insure);
   /** Handles the sale's status after it was fetched from the server. Returns whether the sale is paid. */
   const handleDetail = (detail: {status?: string}) => {
-    if (isSubmittedStatus(detail.status)) onAlreadySubmitted();
+    if (isSubmittedStatus(detail.status)) reopen();
     else if (detail.status === PAID) {
       const {isCardCharged, detectedPayment} = getProgress();
       if (isCardCharged && !detectedPayment) markPaidBy('card');

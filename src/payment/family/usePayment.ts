@@ -88,7 +88,7 @@ function useChannelProps({item, flow, payment, save, saveChoices, reopen}: Chann
     flow,
     isFinal,
     onPaidStateChange: setPaidState,
-    onAlreadySubmitted: reopen,
+    reopen,
     saveChoices,
     async clearCoupon(pay_chanel) {
       if (getLatest().isPay === 'Paid!') return warnIfPaid();

@@ -13,7 +13,7 @@ const hasRoom = (windowWidth: number) => windowWidth >= 600;
 export const isTablet = hasRoom(width);
 
 /** Like `width`, but read again, as the window may have been resized since the app's start. */
-export const currentWidth = () => uprightWindow().width;
+export const uprightWidth = () => uprightWindow().width;
 
 /**
  * Whether the layout for `width` also suits a window that is `otherWidth` wide. On iOS, the widths may differ by less

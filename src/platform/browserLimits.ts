@@ -15,7 +15,7 @@ export const isIphoneOrIpad = () =>
 const isChatBrowser = () => / Line\/|\[FB|Instagram/.test(navigator.userAgent);
 
 /** Whether the page was opened from an iPhone's or iPad's home screen. Excludes Macs, which also set `standalone`. */
-export const isHomeScreenApp = () => isIphoneOrIpad() && (navigator as {standalone?: boolean}).standalone === true;
+export const isIosHomeScreenApp = () => isIphoneOrIpad() && (navigator as {standalone?: boolean}).standalone === true;
 
 /** Whether the browser can't open tabs or save files. */
-export const isLimitedBrowser = () => isChatBrowser() || isHomeScreenApp();
+export const isLimitedBrowser = () => isChatBrowser() || isIosHomeScreenApp();

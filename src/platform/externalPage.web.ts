@@ -1,5 +1,5 @@
 import {delay} from '@/core/clock';
-import {isHomeScreenApp, isLimitedBrowser} from './browserLimits';
+import {isIosHomeScreenApp, isLimitedBrowser} from './browserLimits';
 import {documentViewerUrl} from './documentViewerUrl';
 import {type ExternalPage, requireWebUrl} from './externalPageTypes';
 
@@ -23,7 +23,7 @@ const LEAVE_TIMEOUT = 10_000;
 const samePage: ExternalPage = {
   async open(url) {
     (window.top ?? window).location.assign(readableUrl(requireWebUrl(url)));
-    if (isHomeScreenApp()) return;
+    if (isIosHomeScreenApp()) return;
     await Promise.race([
       new Promise((end) => window.addEventListener('pagehide', end, {once: true})),
       delay(LEAVE_TIMEOUT),

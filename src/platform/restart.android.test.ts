@@ -6,7 +6,7 @@ jest.mock('expo', () => ({reloadAppAsync: jest.fn()}));
 /** Width of the window at the app's start, and now. */
 const mockWidths = {first: 800, now: 800};
 jest.mock('@/core/scaling', () => ({
-  currentWidth: () => mockWidths.now,
+  uprightWidth: () => mockWidths.now,
   suitsWidth: (width: number) => width === mockWidths.first,
 }));
 beforeEach(async () => {

@@ -1,7 +1,7 @@
 import {reloadAppAsync} from 'expo';
 import {Dimensions} from 'react-native';
 import {delay} from '@/core/clock';
-import {currentWidth, suitsWidth} from '@/core/scaling';
+import {suitsWidth, uprightWidth} from '@/core/scaling';
 import type {PushMessage} from '@/core/types/push';
 import {keyValueStore} from './keyValueStore';
 
@@ -99,9 +99,9 @@ export function restartWhenResized({isBusy, persistWork}: RestartCallbacks) {
   const watch = async () => {
     if (isWatching) return;
     isWatching = true;
-    for (let width = currentWidth(); !suitsWidth(width); width = currentWidth()) {
+    for (let width = uprightWidth(); !suitsWidth(width); width = uprightWidth()) {
       await delay(RESIZE_TIME);
-      if (isBusy() || currentWidth() !== width) continue;
+      if (isBusy() || uprightWidth() !== width) continue;
       const last = await getLastRestart();
       if (wasInVain(last, width)) break;
       await persistWork();

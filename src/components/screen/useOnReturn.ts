@@ -1,6 +1,6 @@
 import {AppState} from 'react-native';
-import {useOnNotificationOpened} from './useOnNotificationOpened';
 import {useOnRefocus} from './useOnRefocus';
+import {useOnReopened} from './useOnReopened';
 
 function onForeground(action: () => unknown) {
   let last = AppState.currentState;
@@ -16,6 +16,6 @@ function onForeground(action: () => unknown) {
  * leads to the screen while it is already open.
  */
 export function useOnReturn(action: () => unknown) {
-  useOnNotificationOpened(action);
+  useOnReopened(action);
   useOnRefocus(action, onForeground);
 }

@@ -4,7 +4,7 @@ import {getFailureMessage} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useLatestRequest} from './useLatestRequest';
 import {useLatestState} from './useLatestState';
-import {useOnNotificationOpened} from './useOnNotificationOpened';
+import {useOnReopened} from './useOnReopened';
 
 interface PagesOptions<T> {
   getKey: (row: T) => unknown;
@@ -53,8 +53,7 @@ function appendPage<T>(rows: readonly T[], page: readonly T[], getKey: (row: T) 
 
 /**
  * Loads a list page by page:
- * - `load` starts again with the first page. Also called on mount, when `subject` changes, and by
- *   `useOnNotificationOpened`.
+ * - `load` starts again with the first page. Also called on mount, when `subject` changes, and by `useOnReopened`.
  * - `loadMore` appends the next page, or repeats a failed `refresh`. Call it at the end of the list.
  * - `refresh` reloads all pages that are shown, and leaves the rows in place until all pages have arrived.
  */
@@ -120,7 +119,7 @@ export function usePages<T>(
   useLayoutEffect(() => {
     void load();
   }, [subject]);
-  useOnNotificationOpened(load);
+  useOnReopened(load);
   const {offsets, nextOffset, ...shown} = pages;
   return {...shown, load, loadMore, refresh};
 }

@@ -24,8 +24,8 @@ export interface Navigator {
 class NavigationStore {
   navigation: Navigator | '' = '';
   /**
-   * Contains the route key of the screen that `openOver` last opened or returned to. `useOnNotificationOpened` watches
-   * it, so that the screen can reload its data if it was already open.
+   * Contains the route key of the screen that `openOver` last opened or returned to. `useOnReopened` watches it, so
+   * that the screen can reload its data if it was already open.
    */
   lastNotification: {readonly screen?: string} = {};
 

@@ -8,7 +8,7 @@ import {LoadFailed} from '@/components/lists/LoadFailed';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {currentMonthPeriod, type PeriodChoices, periodFilter} from '@/core/lib/dates/monthPeriod';
+import {currentMonthAndYear, type PeriodChoices, periodFilter} from '@/core/lib/dates/monthPeriod';
 import {route} from '@/core/navigation/navigate';
 import {GET_REPORT_EXP, GET_YEAR} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -33,7 +33,7 @@ const modes = {
 
 /** The report on how many of the policies that expire in a month have been renewed. */
 const ReportNoti = () => {
-  const [period, setPeriod] = useState(() => currentMonthPeriod());
+  const [period, setPeriod] = useState(() => currentMonthAndYear());
   const [choices, setChoices] = useState<PeriodChoices>();
   const [mode, setMode] = useState<keyof typeof modes>('percentage');
   const date_filter = periodFilter(period);

@@ -18,7 +18,7 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {form_sales_year} from '@/forms/jobs/smallForms';
 import {AmountCard} from './AmountCard';
-import {amountsByMonth, combineYearSalesResponses, totalAmounts} from './salesFigures';
+import {amountsByMonth, combineYearSalesResponses, pickTotalAmounts} from './salesFigures';
 import {YearPicker} from './YearPicker';
 
 const OWN = 'ยอดตัวเอง';
@@ -53,7 +53,7 @@ const ReportSale = () => {
       {failedLoads.length > 0 && <LoadNotice onRetry={() => Promise.all(failedLoads.map(({load}) => load()))} />}
       <AmountCard
         rows={isKVX ? form_sales_kvx : form_sales}
-        amounts={totals.result && totalAmounts(totals.result)}
+        amounts={totals.result && pickTotalAmounts(totals.result)}
         isPending={totals.isLoading}
       />
       <CardForm>

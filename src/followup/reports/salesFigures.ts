@@ -25,7 +25,7 @@ export function combineYearSalesResponses(
   return {success: !failed, message: failed?.message ?? '', result: {own: own.result, team: team.result}};
 }
 
-export const totalAmounts = ({total, total_self, total_team}: SalesTotals): Amounts => ({
+export const pickTotalAmounts = ({total, total_self, total_team}: SalesTotals): Amounts => ({
   amount_total: total,
   amount_self: total_self,
   amount_team: total_team,

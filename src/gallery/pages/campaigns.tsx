@@ -1,6 +1,6 @@
 import {ScrollView, View} from 'react-native';
 import {HeadSelf, HeadSelfRenew} from '@/components/headers/HeadSelf';
-import {currentMonthPeriod} from '@/core/lib/dates/monthPeriod';
+import {currentMonthAndYear} from '@/core/lib/dates/monthPeriod';
 import {sessionStore} from '@/core/session/sessionStore';
 import {CardCampaign} from '@/sales/campaigns/CardCampaign';
 import {MonthFigures} from '@/sales/campaigns/MonthFigures';
@@ -29,11 +29,11 @@ export default () => (
     </View>
     <View style={{gap: 30, padding: 14}}>
       <MonthFigures
-        period={currentMonthPeriod()}
+        period={currentMonthAndYear()}
         figures={{SumCurData: 123_456_789.5, SumOldData: 98_765_432.25, sumcur: 1204}}
       />
-      <MonthFigures period={currentMonthPeriod()} figures={{SumCurData: 600, SumOldData: 900, sumcur: 1}} />
-      <MonthFigures period={currentMonthPeriod()} />
+      <MonthFigures period={currentMonthAndYear()} figures={{SumCurData: 600, SumOldData: 900, sumcur: 1}} />
+      <MonthFigures period={currentMonthAndYear()} />
     </View>
   </ScrollView>
 );

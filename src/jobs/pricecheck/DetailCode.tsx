@@ -22,12 +22,12 @@ import {coverFields, discountFieldsUnlessCustomer} from '@/forms/motor/quotation
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
 import {collectRemarks} from './insurerResponses';
-import {hasClassField, useResponseQuotations} from './useResponseQuotations';
+import {hasClassField, usePriceCheckOffers} from './usePriceCheckOffers';
 
 /** The insurers' responses to a price check, and the form for issuing quotations from their offers. */
 const DetailCode = (props: ScreenProps) => {
   const {flow} = getParams<'DetailCode'>(props);
-  const {result, loading, load, offers, screen, disabledReason, issue} = useResponseQuotations(props);
+  const {result, loading, load, offers, screen, disabledReason, issue} = usePriceCheckOffers(props);
   const {values} = screen;
   const coverSheet = useRef<RBInfoCodeDetailHandle>(null);
 

@@ -1,7 +1,7 @@
 import {Calendar, type CalendarProps} from '@/kit/base/calendar/Calendar';
 import type {CalendarColors} from '@/kit/base/calendar/look';
 import {useTheme} from '../theme/KuvProvider';
-import {useHolidayCheck} from './useHolidayCheck';
+import {useCoverStartCheck} from './useCoverStartCheck';
 
 export interface CalendarModalProps extends CalendarProps {
   /** Overrides for individual colours. The colour of the header always comes from the theme. */
@@ -24,7 +24,7 @@ const defaults = {
 /** The calendar of the kit's date fields. */
 export function CalendarModal({colorOptions, takesHolidays, ...props}: CalendarModalProps) {
   const {color, fontType, size} = useTheme();
-  const checkDay = useHolidayCheck();
+  const checkDay = useCoverStartCheck();
   const bold = {fontFamily: fontType.bold};
   return (
     <Calendar

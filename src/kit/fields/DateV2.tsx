@@ -13,7 +13,7 @@ import {useLazyDialog} from '../base/useLazyDialog';
 import {useMoveToFirstDate} from '../base/useMoveToFirstDate';
 import {useTodayRefusal} from '../base/useTodayRefusal';
 import {ValueButton} from '../base/ValueButton';
-import {useHolidayCheck} from '../calendar/useHolidayCheck';
+import {useCoverStartCheck} from '../calendar/useCoverStartCheck';
 import {Icon} from '../pieces/Icon';
 import {useStyles, useTheme} from '../theme/KuvProvider';
 import type {KitTheme} from '../theme/theme';
@@ -69,7 +69,7 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
   const theme = useTheme();
   const {color} = theme;
   const styles = useStyles(fieldStyles);
-  const checkDay = useHolidayCheck();
+  const checkDay = useCoverStartCheck();
   const takesHolidays = HOLIDAY_FIELDS.includes(refs);
   const todayRefusal = useTodayRefusal(takesHolidays ? undefined : checkDay);
   const calendar = useLazyDialog();

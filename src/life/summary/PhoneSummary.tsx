@@ -10,7 +10,7 @@ import {size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {FigureRows, MainPlanCard, Riders} from './PlanCards';
 import {PriceSummaryNORMAL} from './PriceSummary';
-import {getAgeRange} from './policyYearAmounts';
+import {getCoveredAgeRange} from './policyYearAmounts';
 import {PieLegend, SharePie} from './SharePie';
 import type {SummaryProps} from './summaryProps';
 import {VerticalAgeSlider} from './VerticalAgeSlider';
@@ -46,7 +46,7 @@ export function PhoneSummary({summary, figures, onAgeChange, openPlan, openRider
             </ScrollView>
           </View>
           <View style={styles.slider}>
-            <VerticalAgeSlider {...getAgeRange(summary)} height="90%" onAgeChange={onAgeChange} />
+            <VerticalAgeSlider {...getCoveredAgeRange(summary)} height="90%" onAgeChange={onAgeChange} />
             <View style={styles.side}>
               <Text style={styles.sideText}> สไลด์เพื่อดูรายละเอียดค่าใช้จ่ายแต่ละปีกรมธรรม์</Text>
             </View>

@@ -9,7 +9,7 @@ import {Text} from '@/platform/Text';
 import {useLowerInset} from '@/platform/useLowerInset';
 import {FigureRows, MainPlanCard, Riders} from './PlanCards';
 import {PriceSummaryIPAD} from './PriceSummary';
-import {getAgeRange} from './policyYearAmounts';
+import {getCoveredAgeRange} from './policyYearAmounts';
 import {PieLegend, SharePie} from './SharePie';
 import {FACT_TEXT_SIZE} from './summaryLook';
 import type {SummaryProps} from './summaryProps';
@@ -25,7 +25,7 @@ export function TabletSummary({summary, figures, onAgeChange, openPlan, openRide
   // landscape.
   const [pageWidth, setPageWidth] = useState(() => Dimensions.get('window').width);
   const isWide = pageWidth >= WIDE;
-  const ages = getAgeRange(summary);
+  const ages = getCoveredAgeRange(summary);
   // Less than the default padding, to leave more room for the list of riders.
   const paddingBottom = GAP + useLowerInset();
   return (

@@ -1,6 +1,6 @@
 import type {LifeSummary} from '@/core/records/life';
 import {pieSlices} from './pieSlices';
-import {getAgeRange, planFacts, policyYearAmounts} from './policyYearAmounts';
+import {getCoveredAgeRange, planFacts, policyYearAmounts} from './policyYearAmounts';
 
 type Main = Partial<LifeSummary['main']>;
 
@@ -75,7 +75,7 @@ test.each<[string, Main, number, [first: number, last: number], string[]]>([
   ["a child's plan", {type: 'ชั่วระยะเวลา', coverage_time: 8, pay_time: 4}, 3, [3, 10], ['6 ขวบ', '4 ปี', '8 ปี']],
 ])('returns the ages and key facts of %s', (_, main, age, [min, max], facts) => {
   const summary = plan(main, age);
-  expect(getAgeRange(summary)).toEqual({min, max});
+  expect(getCoveredAgeRange(summary)).toEqual({min, max});
   expect(planFacts(summary).map(([, fact]) => fact)).toEqual([...facts, '300,000 บาท']);
 });
 

@@ -8,7 +8,7 @@ import type {AgeRange} from './ageSlider';
 const isWholeLife = ({type}: LifeSummary['main']) => type === 'ตลอดชีพ';
 
 /** Returns the insured's ages in the first and the last policy year. */
-export const getAgeRange = ({age, main}: LifeSummary): AgeRange => ({
+export const getCoveredAgeRange = ({age, main}: LifeSummary): AgeRange => ({
   min: age,
   max: Number(main.coverage_time) - 1 + (isWholeLife(main) ? 0 : age),
 });
@@ -64,7 +64,7 @@ export function policyYearAmounts({age: firstAge, table, additional}: LifeSummar
 /** Returns the key facts of the main plan, each with its caption. */
 export function planFacts(summary: LifeSummary): readonly [caption: string, fact: string][] {
   const {coverage_time, pay_type, pay_time, sum_insured} = summary.main;
-  const {min, max} = getAgeRange(summary);
+  const {min, max} = getCoveredAgeRange(summary);
   const isUntil = pay_type === 'until';
   const lastPaidAge = Number(pay_time) + (isUntil ? 0 : min - 1);
   return [

@@ -14,7 +14,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {prepareExternalPage} from '@/platform/externalPage';
 import {Text} from '@/platform/Text';
 import {CardType} from './CardType';
-import {cardLinkRequest, requestCardLink} from './cardLink';
+import {cardLinkRequest, requestCardPaymentPage} from './cardLink';
 import type {ChannelProps} from './channelProps';
 import {DueAmount} from './DueAmount';
 import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
@@ -47,7 +47,7 @@ export const PayCardLink = screenWrapper()(({state, saveChoices, ...screen}: Pay
   };
   const requestPage = async () => {
     await unwrapResponse(savePayment());
-    return requestCardLink(cardLinkRequest(state));
+    return requestCardPaymentPage(cardLinkRequest(state));
   };
   const payNow = async () => {
     const page = prepareExternalPage();

@@ -13,7 +13,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
 import {normalizeUp} from '@/kit/base/normalizeUp';
 import {Text} from '@/platform/Text';
-import {requestCardLink} from './cardLink';
+import {requestCardPaymentPage} from './cardLink';
 
 /** Handle of the sheet. `open` receives the request for the payment page and, if known, the customer's phone number. */
 export type RBsendLinkHandle = SheetHandle<[request: CardLinkRequest, tel?: string]>;
@@ -34,7 +34,7 @@ function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
   /** The failure message if the response to the last request was lost, otherwise empty. */
   const [reason, setReason] = useState('');
   const send = (phone: string) =>
-    sendRequest(() => requestCardLink({...request, tel: phone}), undefined, {
+    sendRequest(() => requestCardPaymentPage({...request, tel: phone}), undefined, {
       showFailure(message, failure) {
         const isLost = isResponseLost(failure);
         setReason(isLost ? message : '');

@@ -19,7 +19,7 @@ export function cardLinkRequest({quo_num, type_pay, chanel_main, amount_pay}: Pa
 }
 
 /** Requests the online payment page for a card. Stores the amount, as it may change before the customer pays. */
-export function requestCardLink(request: CardLinkRequest) {
+export function requestCardPaymentPage(request: CardLinkRequest) {
   getOrCreateBegunJob(request.quo_num).payment.asked.card = request.amount;
   return POST(GET_LINK_CREDIT_CARD, request);
 }

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useOnNotificationOpened} from '@/components/screen/useOnNotificationOpened';
+import {useOnReopened} from '@/components/screen/useOnReopened';
 import {openPaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {useSocketEventsEvenIfCovered} from '@/components/screen/useSocketEvents';
@@ -29,7 +29,7 @@ export function useChangeCheckOnNotification(
   {item, flow, reopen}: OpenSale,
 ) {
   const request = useRequest();
-  useOnNotificationOpened(() => {
+  useOnReopened(() => {
     const {isPay, confirmPayment} = getLatest();
     if (!isLoaded() || isPay === 'Paid!') return;
     // While the component that takes the payment is shown, it checks by itself whether the money has arrived.

@@ -42,7 +42,7 @@ import {
   slipUploadFields,
   type TransferAnswers,
 } from './attachRules';
-import {withPaidFine} from './qrPayment';
+import {withFineFromQrPayment} from './qrPayment';
 import {useRecordPaymentAndGoBack} from './useRecordPaymentAndGoBack';
 
 const NO_ACCOUNT = 'ไม่พบบัญชีของบริษัทประกัน\nกรุณาสอบถามเลขบัญชีกับเจ้าหน้าที่คูฟ แล้วแนบสลิปได้เลย';
@@ -96,7 +96,7 @@ function TransferDetails({pay, form, bank}: TransferDetailsProps) {
 
 /** The screen for paying an instalment, by transfer with a slip or by Thai QR code. */
 const Attach = observer((props: ScreenProps & AddressConfirm) => {
-  const pay = withPaidFine(getParams<'Attach'>(props));
+  const pay = withFineFromQrPayment(getParams<'Attach'>(props));
   const due = amountWithFine(pay);
 
   const picker = useRef<PicturePickerHandle>(null);

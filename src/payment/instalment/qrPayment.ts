@@ -42,7 +42,7 @@ export function getQrPayment({quo_num, index}: InstallmentToPay): QrPayment {
 }
 
 /** Replaces the fine of an instalment that was paid by QR code with the one that the QR code included. */
-export const withPaidFine = (pay: InstallmentToPay): InstallmentToPay =>
+export const withFineFromQrPayment = (pay: InstallmentToPay): InstallmentToPay =>
   pay.status === PAID_BY_QR ? {...pay, ...getQrPayment(pay).includedFine} : pay;
 
 /**

@@ -15,7 +15,7 @@ import {CardCompareCovid_New} from './CardCompareCovid';
 import {CardRemarkCovid} from './CardRemarkCovid';
 import {CoverTypes} from './CoverTypes';
 import {canOrder, isApplicationComplete, type LoadedSale, planWithCommission, postponedCoverPatch} from './covidForm';
-import {orderBody, paidPatch} from './covidPayment';
+import {orderBody, paidByQrPatch} from './covidPayment';
 import {PaidBanner, PaymentSection} from './PaymentSection';
 import {useApplicationForm} from './useApplicationForm';
 import {useCoverTypeAndPlanChoice} from './useCoverTypeAndPlanChoice';
@@ -39,10 +39,10 @@ function useCovidSale(screen: ScreenProps, sale: LoadedSale, onFile: (field: For
     quo_num,
     isPaid: Boolean(isPay),
     onPaymentNotified() {
-      form.set(paidPatch('Paid!', form.getLatest()));
+      form.set(paidByQrPatch('Paid!', form.getLatest()));
       screen.openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
     },
-    onPaymentFound: () => form.set(paidPatch('Pay!', form.getLatest())),
+    onPaymentFound: () => form.set(paidByQrPatch('Pay!', form.getLatest())),
     onOrderFound: setStatus,
   });
 

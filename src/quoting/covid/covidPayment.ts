@@ -13,7 +13,7 @@ import {applicationBody, isNewPolicy, isTransferredPolicy, type PlanWithCommissi
  * and removes its refund receipt, as only new policies are paid for.
  * @param isPay "Paid!" after a notification of the payment, "Pay!" if the app has fetched the sale and found it paid
  */
-export const paidPatch = (isPay: 'Paid!' | 'Pay!', answers: CovidAnswers): CovidPatch => ({
+export const paidByQrPatch = (isPay: 'Paid!' | 'Pay!', answers: CovidAnswers): CovidPatch => ({
   ...(isTransferredPolicy(answers) && {img_covid_bill: ''}),
   isPay,
   pay_type: 'QRCode',

@@ -11,7 +11,7 @@ import {
   type LoadedSale,
   postponedCoverPatch,
 } from './covidForm';
-import {paidPatch} from './covidPayment';
+import {paidByQrPatch} from './covidPayment';
 
 /**
  * Manages the answers of the application form. For a saved sale, restores the changes that the user has made since.
@@ -28,7 +28,7 @@ export function useApplicationForm({defaults, plans, saved}: LoadedSale, onFile:
     onFile,
     updateOutdatedAnswers: (answers) => ({
       ...postponedCoverPatch(answers),
-      ...(isPaidStatus(saved?.status) && paidPatch('Pay!', answers)),
+      ...(isPaidStatus(saved?.status) && paidByQrPatch('Pay!', answers)),
     }),
   });
 }

@@ -66,7 +66,7 @@ const offerKeys: (keyof RenewalItem | 'value' | 'thaisri' | 'muangthai')[] = [
 ];
 
 /** Returns a string that changes when the insurer, the class of cover or the price of an offer changes. */
-export const offersKey = (item: RenewalItem) => JSON.stringify(item, offerKeys);
+export const offersFingerprint = (item: RenewalItem) => JSON.stringify(item, offerKeys);
 
 const firstName = ({name, lastname}: RenewalItem) => withoutLastName(name, lastname);
 

@@ -15,7 +15,7 @@ import {
   GARAGE,
   isOfferSwitch,
   NO_OTHER_OFFER,
-  offersKey,
+  offersFingerprint,
   type RenewalAnswers,
 } from './renewal';
 
@@ -40,7 +40,7 @@ function offerPatch(item: RenewalItem, {ref, value}: FieldChange, values: Renewa
 
 /** Manages the form of a renewal. Restores the answers of the previous visit, unless the offers have changed since. */
 export function useRenewalForm(props: ScreenProps, item: RenewalItem): FormScreen<RenewalAnswers> {
-  const [draft] = useState(() => new FormDraft(offersKey(item), item.quo_num));
+  const [draft] = useState(() => new FormDraft(offersFingerprint(item), item.quo_num));
   const initialAnswers: RenewalAnswers = {
     cuscode: sessionStore.cuscode,
     data_type_company: item.data_type_company,

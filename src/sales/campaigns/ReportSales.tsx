@@ -9,7 +9,7 @@ import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useLoadByChoice} from '@/components/screen/useLoadByChoice';
 import {currentTime} from '@/core/clock';
-import {currentMonthPeriod, type MonthPeriod, periodFilter} from '@/core/lib/dates/monthPeriod';
+import {currentMonthAndYear, type MonthPeriod, periodFilter} from '@/core/lib/dates/monthPeriod';
 import {GET_REPORT_SALES, GET_YEAR} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -29,7 +29,7 @@ const ReportSales = () => {
   const lowerInset = useLowerInset();
   const month = useLoadByChoice(fetchMonth);
   const {result} = month;
-  const selectedPeriod = month.choice ?? currentMonthPeriod(openedAt);
+  const selectedPeriod = month.choice ?? currentMonthAndYear(openedAt);
   const periods = useLoad(() => GET(GET_YEAR), {onLoaded: () => void month.choose(selectedPeriod)});
 
   const renderReport = () => {

@@ -7,7 +7,7 @@ import {normalize} from '@/core/scaling';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {couponExpiryText, couponState} from './couponText';
+import {couponLastDay, couponState} from './couponText';
 import {RBCoupon, type RBCouponHandle} from './RBCoupon';
 import {Ticket, TicketButton, TicketNote, ticketText} from './Ticket';
 
@@ -24,7 +24,7 @@ export function CardCoupon({item, onPress, isBusy}: CardCouponProps) {
   const conditions = useRef<RBCouponHandle>(null);
   const {title_box1, title_box2, title_box3} = item;
   const {isLive, button, statusLabel, note} = couponState(item);
-  const day = couponExpiryText(item);
+  const day = couponLastDay(item);
 
   return (
     <>

@@ -43,7 +43,7 @@ const thaiDateText = (value: unknown, format: string) => {
 /**
  * Returns the last day on which a coupon can be used, with a two-digit Buddhist year ("31st May 66"); empty if unknown.
  */
-export const couponExpiryText = ({end_use_date}: CouponItem) => thaiDateText(end_use_date, 'Do MMM YY');
+export const couponLastDay = ({end_use_date}: CouponItem) => thaiDateText(end_use_date, 'Do MMM YY');
 
 const periodText = (...dates: unknown[]) =>
   dates

@@ -12,7 +12,7 @@ export interface ReadMessages {
 }
 
 /** Fetches the unread messages of a group. Resolves to `undefined` if the server refuses the request. */
-export async function fetchUnread(roomId: Id): Promise<Unread | undefined> {
+export async function fetchUnreadCountAndIds(roomId: Id): Promise<Unread | undefined> {
   const body = {room_id: roomId, user_id: sessionStore.cuscode};
   const {success, result} = await POST(GET_UNREAD_COUNT, body, apiChat);
   return success ? result : undefined;
@@ -44,7 +44,7 @@ export async function markReadAndNotifyGroup(roomId: Id, messageId: Id) {
  * Fetches the unread messages of a group. If the user still sees the chat, marks them as read and informs the group.
  */
 export async function markAllReadAndNotifyGroup(roomId: Id, isSeen: () => boolean) {
-  const unread = await fetchUnread(roomId);
+  const unread = await fetchUnreadCountAndIds(roomId);
   if (!unread?.count || !isSeen()) return;
   const read = {roomId, messageIds: unread.messageIds};
   const {success} = await storeRead([read]);

@@ -5,7 +5,7 @@ import {useLatestState} from '@/components/screen/useLatestState';
 import {useRequest} from '@/components/screen/useRequest';
 import {getFailureMessage} from '@/core/net/request';
 import type {Id, Unread} from '@/core/records/chat';
-import {fetchUnread, notifyRead, type ReadMessages, storeRead} from './readMarks';
+import {fetchUnreadCountAndIds, notifyRead, type ReadMessages, storeRead} from './readMarks';
 
 const NOTHING: Unread = {count: 0, messageIds: []};
 
@@ -21,7 +21,7 @@ export function useUnread(screen: ScreenProps) {
 
   const fetchCounts = async (roomIds: readonly Id[]) => {
     const isLatest = startCount();
-    const responses = await Promise.allSettled(roomIds.map((roomId) => fetchUnread(roomId)));
+    const responses = await Promise.allSettled(roomIds.map((roomId) => fetchUnreadCountAndIds(roomId)));
     if (!isLatest()) return;
 
     const counts: Record<string, Unread> = {};

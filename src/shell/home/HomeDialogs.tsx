@@ -11,8 +11,8 @@ import type {ServerFlag} from '@/core/types/records';
 import {ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/account/ModalCoupon';
 import {ModalWelcome, type ModalWelcomeHandle} from '@/dialogs/modals/account/ModalWelcome';
 import {BuyerCheckOverlay, LicenceCardOverlay, type OverlayHandle} from './DataCheckOverlays';
+import {useCollectAndShowCoupons} from './useCollectAndShowCoupons';
 import {useIncomingLinks} from './useIncomingLinks';
-import {useReceiveCoupon} from './useReceiveCoupon';
 
 /** Delay in milliseconds before the home screen runs its checks (`StartChecks`). */
 const CHECKS_DELAY = 300;
@@ -27,7 +27,7 @@ function Welcome({coupon, ...screen}: WelcomeProps) {
   const couponDialog = useRef<ModalCouponHandle>(null);
   /** The last coupon offer from the server. An empty object if there is no coupon. */
   const [offer, setOffer] = useState<CouponOffer>({});
-  const receiveCoupon = useReceiveCoupon(screen);
+  const receiveCoupon = useCollectAndShowCoupons(screen);
 
   const showCoupon = useCallback((offered: CouponOffer) => {
     if (Object.keys(offered).length) couponDialog.current?.openModal(offered);

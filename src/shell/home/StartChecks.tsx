@@ -11,7 +11,7 @@ import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/account/Moda
 import {ModalwarningIns, type ModalwarningInsHandle} from '@/dialogs/modals/payment/ModalwarningIns';
 import {DialogQueue} from '@/kit/base/DialogQueue';
 import {checkDevice, fetchAgentForm} from './accountChecks';
-import {useBroadcast} from './useBroadcast';
+import {useShowTappedBroadcast} from './useShowTappedBroadcast';
 
 type LoadingProps = Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>;
 
@@ -93,7 +93,7 @@ export function StartChecks({ref, params, latestNotification, children, ...scree
       void sessionStore.loadChatIfUnknown();
     },
   }));
-  useBroadcast(params, latestNotification, (message) => broadcast.current?.openModal(message));
+  useShowTappedBroadcast(params, latestNotification, (message) => broadcast.current?.openModal(message));
 
   return (
     // If several dialogs open together, they are shown in this order. On phones, the version dialog can't be closed, so

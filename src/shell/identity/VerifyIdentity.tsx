@@ -8,7 +8,7 @@ import {TitleBar} from '@/components/headers/TitleBar';
 import {ContentScrollView, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useOnMount} from '@/components/screen/useOnMount';
-import {useOnNotificationOpened} from '@/components/screen/useOnNotificationOpened';
+import {useOnReopened} from '@/components/screen/useOnReopened';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {findMissingAnswer} from '@/core/forms/missing';
@@ -71,7 +71,7 @@ const IdentityForm = ({onSent, ...props}: ScreenProps & {onSent: () => void}) =>
 /** The screen on which users enter their data for the identity check. The check then continues by SMS. */
 const VerifyIdentity = (props: ScreenProps) => {
   const [isSent, setSent] = useState(false);
-  useOnNotificationOpened(() => setSent(false));
+  useOnReopened(() => setSent(false));
   return isSent ? <VerificationStarted /> : <IdentityForm {...props} onSent={() => setSent(true)} />;
 };
 

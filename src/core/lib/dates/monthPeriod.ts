@@ -20,7 +20,7 @@ export interface PeriodChoices {
   data_year?: readonly FieldOption[];
 }
 
-export function currentMonthPeriod(now = currentTime()): MonthPeriod {
+export function currentMonthAndYear(now = currentTime()): MonthPeriod {
   const year = now.getFullYear() + BUDDHIST_ERA;
   return {month: getFullMonthInEnglish(now.getMonth()), monthValue: dateText(now, 'MM'), year, yearValue: year};
 }

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {DisabledReason} from '@/components/buttons/NextButton';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {useOnNotificationOpened} from '@/components/screen/useOnNotificationOpened';
+import {useOnReopened} from '@/components/screen/useOnReopened';
 import {useRequest} from '@/components/screen/useRequest';
 import {findMissingByKeys} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
@@ -120,7 +120,7 @@ function useIssueQuotations(props: ScreenProps, flow: PriceCheckFlow) {
 }
 
 /** Loads the insurers' responses to a price check, and manages the form for issuing quotations from their offers. */
-export function useResponseQuotations(props: ScreenProps) {
+export function usePriceCheckOffers(props: ScreenProps) {
   const {item, flow} = getParams<'DetailCode'>(props);
   const {isKVX, cuscode} = sessionStore;
   const [draft] = useState(() => new FormDraft('quotation', item.order_run, {}, answersToStore));
@@ -146,7 +146,7 @@ export function useResponseQuotations(props: ScreenProps) {
   const {result, load, ...loading} = useLoad(() => fetchInsurerResponsesAndOptions(item.order_run), {
     onLoaded: (responses) => screen.set(responsePatch(responses, getLatest(), draft.changes.prb)),
   });
-  useOnNotificationOpened(load);
+  useOnReopened(load);
 
   useSaveOnLeave(getLatest, draft.store);
 

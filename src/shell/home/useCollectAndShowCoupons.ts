@@ -15,7 +15,7 @@ import type {CouponOffer} from '@/core/records/home';
 const NO_RESPONSE = 'ยังไม่ทราบผลการรับคูปอง กรุณาตรวจสอบที่ "คูปองของฉัน"';
 
 /** Returns a function that collects an offered coupon, and then shows the user's coupons. */
-export function useReceiveCoupon(screen: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
+export function useCollectAndShowCoupons(screen: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
   const request = useRequest(screen);
   const sendOnce = useSendOnce();
 

@@ -7,7 +7,7 @@ import {navigationStore} from '@/core/navigation/navigationStore';
  * Runs `action` if the screen is already open when the user opens it from a notification, a link or a dialog
  * (`openOver`), as its data may be outdated.
  */
-export function useOnNotificationOpened(action: () => unknown) {
+export function useOnReopened(action: () => unknown) {
   const routeKey = use(NavigationRouteContext)?.key;
   const handleNotification = useEffectEvent(action);
   useEffect(

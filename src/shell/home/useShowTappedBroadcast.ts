@@ -3,7 +3,7 @@ import type {RouteParams} from '@/core/navigation/routes';
 import {type Broadcast, findBroadcast} from './homeRules';
 
 /** Shows the broadcast of a tapped push message. Each one is shown once, however often the screen re-renders. */
-export function useBroadcast(
+export function useShowTappedBroadcast(
   params: RouteParams,
   latestNotification: {title?: string; description?: string} = {},
   show: (message: Broadcast) => void,

@@ -82,6 +82,8 @@ const journeys = [
 ].map((journey) => ({...journey, start_date: '2027-01-01', end_date: '2027-01-05'}));
 const company = {title: 'บริษัท', name: 'วิชัย ขนส่ง จำกัด', lastname: '', birthDate: ''};
 const foreigner = {idcard: 'AA1234567'};
+/** Returns the data of a sale for each kind of policyholder: a Thai, a foreigner and a company. */
+const addHolders = (sale: OpenRecord): OpenRecord[] => [sale, {...sale, ...foreigner}, {...sale, ...company}];
 
 const routes = [...covid, ...defaults, ...form, ...nonmotor, ...payable, ...waiting, ...submission];
 /** Mocks the requests of the app with the mock server's route handlers, without a network. */
@@ -181,7 +183,7 @@ async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {qu
 test.each(lines)("every insurer's job form for %s can be completed", async (flow, line) => {
   const stuck: string[] = [];
   for (const insurer of [...insurersOf(flow), 'บริษัทอื่น'])
-    for (const more of flow === 'TRAVEL' ? journeys : [{}, foreigner, company])
+    for (const more of flow === 'TRAVEL' ? journeys.flatMap(addHolders) : addHolders({}))
       for (const plan of ['1', '2'])
         for (const at of [0, -1] as const) {
           const state = addSale(flow, {company: insurer, plan, coverage_id: plan, ...more});

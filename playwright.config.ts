@@ -1,5 +1,6 @@
 import {availableParallelism, freemem} from 'node:os';
 import {defineConfig} from '@playwright/test';
+import {findBrowser} from './tools/findBrowser.mjs';
 
 /** Timeout of a single step in milliseconds, long enough for a busy machine. */
 const STEP = 60_000;
@@ -28,7 +29,9 @@ export default defineConfig({
     // Disables the animation of new screens, to save time.
     contextOptions: {reducedMotion: 'reduce'},
     screenshot: 'only-on-failure',
-    launchOptions: {executablePath: process.env.CHROMIUM || '/usr/bin/chromium'},
+    // The channel selects Playwright's own Chromium if `findBrowser` finds no other browser.
+    channel: 'chromium',
+    launchOptions: {executablePath: findBrowser()},
   },
   globalSetup: './tools/web/serveBuilds.mjs',
 });

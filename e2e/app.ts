@@ -25,6 +25,8 @@ export const atDesk = {hasTouch: false, isMobile: false};
 export const test = base.extend<object, {args: string[]}>({
   context: async ({context}, use) => {
     await context.addInitScript(recordTexts);
+    // On Macs, Chromium would open the share sheet of macOS, which tests can't close.
+    await context.addInitScript(() => Object.assign(Navigator.prototype, {share: undefined, canShare: undefined}));
     const violations: string[] = [];
     context.on('console', (message) => {
       if (message.text().includes('Content Security Policy')) violations.push(message.text());

@@ -20,7 +20,8 @@ test('typed digits stay in the right order when an amount is formatted with comm
 
   const amount = page.getByLabel('ค่ารักษาพยาบาล 5', {exact: true});
   await amount.pressSequentially('50000');
-  for (const key of ['Home', 'ArrowRight', '1', '2', '3']) await amount.press(key);
+  // Avoids the Home key, which scrolls the page on Macs instead of moving the caret.
+  for (const key of [...Array(5).fill('ArrowLeft'), '1', '2', '3']) await amount.press(key);
   await expect(amount).toHaveValue('51,230,000');
 
   for (const [sum, place, keys, corrected] of [

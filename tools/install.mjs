@@ -1,10 +1,10 @@
 /**
- * Installs missing packages, and the browser for the tests if possible. Uses no packages itself, as it runs before they
- * are installed.
+ * Installs missing packages, and the browser for the tests if possible. Imports no packages at its start, as it runs
+ * before they are installed.
  */
-import {execFileSync} from 'node:child_process';
 import {existsSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
+import {findBrowser} from './findBrowser.mjs';
 import {ownNode, root, run} from './run.mjs';
 
 /** npm's list of the installed packages, which is written at the end of an installation. */
@@ -58,32 +58,26 @@ export async function installPackages({mayBeOlder = false} = {}) {
   checkNode();
 }
 
-const onPath = (command) => {
-  try {
-    return execFileSync('which', [command], {stdio: ['ignore', 'pipe', 'ignore']})
-      .toString()
-      .trim();
-  } catch {
-    return '';
-  }
-};
-
-const findBrowser = () =>
-  process.env.CHROMIUM || onPath('chromium') || onPath('chromium-browser') || onPath('google-chrome');
+const isDebian = () => existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'));
 
 /**
- * Returns the path of the browser for the browser tests. If there is none, installs Chromium with `apt-get`, or throws
- * if `apt-get` is missing or the script doesn't run as root.
+ * Returns the path of the browser for the browser tests. If there is none, installs Chromium: with `apt-get` if the
+ * script runs as root on Debian, otherwise with Playwright.
  */
 export async function findOrInstallBrowser() {
   const found = findBrowser();
   if (found) return found;
-  if (process.getuid?.() === 0 && onPath('apt-get')) {
+  if (process.getuid?.() === 0 && isDebian()) {
     console.log('Installing Chromium for the browser tests.');
     const options = {isQuiet: true, env: {DEBIAN_FRONTEND: 'noninteractive'}};
     await run('apt-get', ['update'], options);
     await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], options);
     return findBrowser();
   }
-  throw new Error('The browser tests need Chromium. Install it, or set CHROMIUM to its path.');
+  // Does nothing if Playwright has already installed the browser.
+  await run('playwright', ['install', '--no-shell', 'chromium']);
+  const {chromium} = await import('@playwright/test');
+  // If system libraries are missing, Playwright explains here how to install them, once instead of in each test.
+  await (await chromium.launch({channel: 'chromium'})).close();
+  return chromium.executablePath();
 }

@@ -87,6 +87,8 @@ test('the keyboard only closes when a finger drags the list', async ({page}) => 
   await expect(search).toBeFocused();
 
   await search.fill('');
+  // Waits until the list is long enough to scroll.
+  await expect(page.getByText('3ขค5678')).toBeVisible();
   const touch = await fingersOn(page);
   await touch('touchStart', {x: 180, y: 600});
   for (const y of [560, 520, 480]) await touch('touchMove', {x: 180, y});

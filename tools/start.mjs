@@ -1,8 +1,11 @@
 /** Starts the app and the mock server: `npm start`. */
+import {existsSync} from 'node:fs';
+import {createRequire} from 'node:module';
 import {connect} from 'node:net';
+import {join} from 'node:path';
 import {setTimeout as sleep} from 'node:timers/promises';
 import {installPackages} from './install.mjs';
-import {run} from './run.mjs';
+import {root, run} from './run.mjs';
 
 await installPackages({mayBeOlder: true});
 const {PORT: port = '8081', PORT_WEB: mockServerPort = '2025'} = process.env;
@@ -29,10 +32,16 @@ async function startMockServer() {
   const mockServer = run('node', ['--import', 'tsx', 'server/main.ts'], {signal});
   await Promise.race([mockServer, waitForServer(mockServerPort)]);
   console.log(`\nApp: http://localhost:${port} (the first load takes a moment)\n`);
+  if (existsSync(join(root, '.env')))
+    console.log('The app uses the settings in .env. The trial accounts only work with the mock server.\n');
   await mockServer;
 }
 
-const app = run('expo', ['start', '--web', '--port', port], {signal, env: {BROWSER: 'none', EXPO_NO_QR_CODE: '1'}});
+// Development builds on phones find the mock server by the computer's address. The package doesn't support `import`.
+const {lanNetwork} = createRequire(import.meta.url)('lan-network');
+const {address} = await lanNetwork({noDhcp: true});
+const env = {BROWSER: 'none', EXPO_NO_QR_CODE: '1', EXPO_PUBLIC_COMPUTER_ADDRESS: address};
+const app = run('expo', ['start', '--web', '--port', port], {signal, env});
 await Promise.race([app, startMockServer()]).catch((failure) => {
   console.error(failure.message);
   process.exitCode = 1;

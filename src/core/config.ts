@@ -62,11 +62,10 @@ export const settings = {
 } as const;
 
 /**
- * Returns the host of the mock server. Browsers use the host from which they have loaded the app, unless
- * `EXPO_PUBLIC_MOCK_SERVER_HOST` is set. For phones, it has to be set to the address of the computer that runs the
- * mock server.
+ * Returns the host of the mock server: `EXPO_PUBLIC_MOCK_SERVER_HOST` if it is set. Otherwise, browsers use the host
+ * from which they have loaded the app, and the phone apps use the computer's IP address, which `npm start` provides.
  */
 function mockServerHost(): string {
-  const host = globalThis.location?.hostname;
+  const host = globalThis.location?.hostname || process.env.EXPO_PUBLIC_COMPUTER_ADDRESS;
   return process.env.EXPO_PUBLIC_MOCK_SERVER_HOST || host || 'localhost';
 }

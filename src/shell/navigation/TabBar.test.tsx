@@ -1,6 +1,6 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
 import {comes, socket} from '@test/socket';
-import {render, screen} from '@testing-library/react-native';
+import {act, render, screen} from '@testing-library/react-native';
 import {POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -10,11 +10,14 @@ jest.mock('socket.io-client', () => require('@test/socket').sockets);
 jest.mock('@/platform/useLowerInset', () => ({useLowerInset: () => 0}));
 jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), POST: jest.fn()}));
 
+const answer = (totalUnreadCount: number) =>
+  jest.mocked(POST).mockResolvedValue({success: true, message: '', result: {totalUnreadCount}});
+const bar = (tab: object) => <TabBar {...({state: {index: 0, routes: [tab]}} as BottomTabBarProps)} />;
+
+afterEach(() => jest.useRealTimers());
+
 test('updates the unread badge while the tab bar is visible', async () => {
   sessionStore.set({showChat: true, unread: 1});
-  const answer = (totalUnreadCount: number) =>
-    jest.mocked(POST).mockResolvedValue({success: true, message: '', result: {totalUnreadCount}});
-  const bar = (tab: object) => <TabBar {...({state: {index: 0, routes: [tab]}} as BottomTabBarProps)} />;
   const {rerender} = render(bar({}));
   answer(2);
   await comes('connect');
@@ -32,4 +35,20 @@ test('updates the unread badge while the tab bar is visible', async () => {
   answer(3);
   await comes('RecieveMeassage');
   expect(screen.getByText('3')).toBeTruthy();
+});
+
+test('fetches the unread count at most twice if many members read a message at the same time', async () => {
+  jest.useFakeTimers();
+  sessionStore.set({showChat: true});
+  answer(1);
+  render(bar({}));
+  jest.mocked(POST).mockClear();
+  for (const _ of Array(200)) await comes('ReadMessage');
+  expect(POST).toHaveBeenCalledTimes(1);
+  answer(5);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(POST).toHaveBeenCalledTimes(2);
+  expect(screen.getByText('5')).toBeTruthy();
+  await comes('ReadMessage');
+  expect(POST).toHaveBeenCalledTimes(3);
 });

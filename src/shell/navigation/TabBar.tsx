@@ -4,9 +4,10 @@ import {useEffect} from 'react';
 import {Platform, Pressable, StyleSheet, View} from 'react-native';
 import {useLatestRequest} from '@/components/screen/useLatestRequest';
 import {tabMenu} from '@/constants/menus/choice';
+import {delay} from '@/core/clock';
 import {route} from '@/core/navigation/navigate';
 import {GET_UNREAD_COUNT_ALL} from '@/core/net/endpoints';
-import {apiChat, POST} from '@/core/net/request';
+import {apiChatAfterStart, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
 import {isTablet, normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -61,28 +62,49 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
   );
 });
 
+/** Pause after each request for the count of unread messages, in milliseconds. */
+const PAUSE = 3000;
+
 /** Keeps the count of unread chat messages up to date while the tab bar is visible. */
 function useUnreadCount(isInView: boolean) {
   const startRequest = useLatestRequest();
 
   useEffect(() => {
     if (!isInView) return;
-    const updateCount = async () => {
+    const loadCount = async () => {
       const isLatest = startRequest();
       try {
         const body = {user_id: sessionStore.cuscode};
-        const response = await POST(GET_UNREAD_COUNT_ALL, body, apiChat);
+        const response = await POST(GET_UNREAD_COUNT_ALL, body, apiChatAfterStart);
         if (response.success && isLatest()) sessionStore.set({unread: response.result.totalUnreadCount ?? 0});
       } catch {
         // The badge keeps its previous count.
       }
     };
+
+    // The chat server may notify all members of a group each time one of them reads a message. To avoid a request for
+    // each event, all events during a request and the pause after it lead to a single further request.
+    let isOutdated = false;
+    let isUpdating = false;
+    const updateCount = async () => {
+      isOutdated = true;
+      if (isUpdating) return;
+      isUpdating = true;
+      while (isOutdated) {
+        isOutdated = false;
+        await loadCount();
+        await delay(PAUSE);
+      }
+      isUpdating = false;
+    };
+
     openChatSocket();
     const events = ['connect', 'RecieveMeassage', 'ReadMessage'];
     for (const event of events) socketManager.setEvent(event, updateCount);
     // Without a connection, the `connect` event calls `updateCount` later.
     if (socketManager.getSocket()?.connected) void updateCount();
     return () => {
+      isOutdated = false;
       for (const event of events) socketManager.unSetEvent(event, updateCount);
     };
   }, [startRequest, isInView]);

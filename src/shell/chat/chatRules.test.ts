@@ -85,4 +85,6 @@ test('labels days as today, yesterday or by their date', () => {
 test("counts new readers only for the user's own messages", () => {
   const messages = [message({messageId: 1}), message({messageId: 2, sendby: 'B'}), message({messageId: 3, count: '4'})];
   expect(addReaders(messages, ['1', 2, 3, 3], 'A').map(({count}) => count)).toEqual([1, undefined, 6]);
+  // Returning the same array avoids a re-render of the conversation.
+  expect(addReaders(messages, [2], 'A')).toBe(messages);
 });

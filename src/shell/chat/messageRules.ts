@@ -39,12 +39,19 @@ export function dayLabel(value: string, now = currentTime()): string {
   return `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + BUDDHIST_ERA}`;
 }
 
-/** For each id in the list, increases the reader count of the user's own message with this id by 1. */
-export const addReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
-  messages.map((message): ChatMessage => {
-    const readers = message.sendby === cuscode ? ids.filter((id) => isSameId(id, message.messageId)).length : 0;
+/**
+ * For each id in the list, increases the reader count of the user's own message with this id by 1. Returns the same
+ * array if none of these messages is the user's own, so that the rows don't re-render.
+ */
+export function addReaders(messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string) {
+  const countNewReaders = ({sendby, messageId}: ChatMessage) =>
+    sendby === cuscode ? ids.filter((id) => isSameId(id, messageId)).length : 0;
+  if (!messages.some(countNewReaders)) return messages;
+  return messages.map((message): ChatMessage => {
+    const readers = countNewReaders(message);
     return readers ? {...message, count: Number(message.count ?? 0) + readers} : message;
   });
+}
 
 /** Adds the messages that arrived while the history was loading, unless the history already contains them. */
 export function mergeHistory(history: readonly ChatMessage[], arrived: readonly ChatMessage[]): ChatMessage[] {

@@ -41,7 +41,7 @@ function isHandled(handle: () => void) {
     handle();
     return true;
   } catch (failure) {
-    if (__DEV__) console.warn(failure);
+    console.warn(failure);
     return false;
   }
 }

@@ -4,6 +4,8 @@ import {copyListsToEngine} from './handlers/engine';
 const run = async (text: string, ...args: unknown[]) => (await editFunction(text))(...args);
 const body = (code: string, ...args: unknown[]) => run(`function (a, b) {${code}}`, ...args);
 
+afterEach(() => Object.assign(globalThis, {__DEV__: true}));
+
 test('creates a handler from its source code', async () => {
   expect(await run('export default function change(one, two) { return one - two; }; // end', 5, 3)).toBe(2);
   expect(await run('({ref, obj}, [first] = (["x"])) => { return {...obj, [ref]: first + `!`}; }', {ref: 'a'})).toEqual({
@@ -188,6 +190,8 @@ test.each([
 });
 
 test('changes no answers if the handler throws or returns no object', async () => {
+  // The error is also logged in production, as it would otherwise leave no trace.
+  Object.assign(globalThis, {__DEV__: false});
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   expect(
     callHandlerForPatch(await editFunction('function (call) { return {...call.obj, b: 2}; }'), {obj: {a: 1}}),

@@ -56,7 +56,7 @@ export function callHandlerForPatch(handler: ServerHandler | undefined, ...args:
     return typeof patch === 'object' && patch !== null && !Array.isArray(patch) ? patch : {};
   } catch (failure) {
     if (failure instanceof ListNotReady) throw failure;
-    if (__DEV__) console.warn(failure);
+    console.warn(failure);
     return {};
   }
 }

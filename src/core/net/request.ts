@@ -115,12 +115,11 @@ const tooLargeFailure = {success: false, message: 'ไฟล์ที่แน�
 
 /**
  * Returns the message to show to the user for a failure. Replaces messages for developers, such as those of `Error`
- * objects and gateways, by a general one. In development, logs `Error` objects, as they usually point to a fault of the
- * app.
+ * objects and gateways, by a general one. Logs `Error` objects, as they usually point to a fault of the app.
  */
 export const getFailureMessage = (failure: unknown): string => {
   // Responses aren't logged, as they may contain card data.
-  if (__DEV__ && failure instanceof Error) console.warn(failure);
+  if (failure instanceof Error) console.warn(failure);
   if (!isRecord(failure) || failure instanceof Error || typeof failure.message !== 'string')
     return problemMessages.UNKNOWN_ERROR;
   const {message} = failure;

@@ -134,6 +134,14 @@ test.each([
   warn.mockRestore();
 });
 
+test('logs a handler that has no body, and stores the answers without it', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await open(jobRules, {form, function_str: 'function (call)'});
+  type('name', 'ก');
+  expect([server.current.values.name, warn.mock.calls.length]).toEqual(['ก', 1]);
+  warn.mockRestore();
+});
+
 test('stores a text of more than 5000 characters without calling its handler', async () => {
   await open(jobRules);
   const pasted = 'ก'.repeat(5001);

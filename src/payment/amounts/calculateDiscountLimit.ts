@@ -25,7 +25,7 @@ export async function calculateDiscountLimit(record: PaymentRecord): Promise<num
     const amount = Number.parseFloat(String(limit).replaceAll(',', ''));
     return Number.isFinite(amount) ? roundToSatang(Math.max(amount, 0)) : undefined;
   } catch (failure) {
-    if (__DEV__) console.warn(failure);
+    console.warn(failure);
     return undefined;
   }
 }

@@ -188,6 +188,8 @@ export interface JobLists extends DateLists {
   data_companies?: List;
   data_bank?: List;
   data_province?: List;
+  /** How a beneficiary can be related to the insured person, for health insurance. */
+  data_role?: List;
   /**
    * Places of departure and destination, for travel and transport insurance. The `type` of an option tells whether it
    * is for journeys in Thailand or abroad.

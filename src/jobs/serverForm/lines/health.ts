@@ -16,7 +16,17 @@ export const health: JobLine<PersonResults> = {
   fetchAll: fetchPersonResults,
   buildForm(job, results) {
     const {values, places} = buildPersonForm(job, results);
-    return {places, values: {...values, p_region: 'ไทย', ...idNumberAnswers(job.state), confirm_nonmotor: false}};
+    const {data_role} = results.defaults;
+    return {
+      places,
+      values: {
+        ...values,
+        data_role: data_role?.length ? data_role : values.data_role,
+        p_region: 'ไทย',
+        ...idNumberAnswers(job.state),
+        confirm_nonmotor: false,
+      },
+    };
   },
   rules: () => jobRules,
   shouldShowType: true,

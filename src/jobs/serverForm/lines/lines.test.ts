@@ -129,6 +129,15 @@ test.each([
   expect(opened(lines[name])).toMatchObject({coverage, ...more});
 });
 
+test('the health form uses the relations from the general option lists, if there are any', () => {
+  const data_role = [{label: 'คู่สมรส'}];
+  const valuesWith = (line: JobLine, lists: object) =>
+    line.buildForm(job(), {...results(), defaults: {...defaults, ...lists}}, {isTele: false}).values;
+  expect(valuesWith(health, {data_role})).toMatchObject({data_role});
+  expect(valuesWith(health, {data_role: []})).toMatchObject({data_role: roles.personal});
+  expect(valuesWith(disease, {data_role})).toMatchObject({data_role: roles.personal});
+});
+
 test('ignores an incomplete birth date', () => {
   const parts = {birth_day: '5', birth_month: '06', birth_year: '2530'};
   const begun = (more: OpenRecord) => disease.initialAnswers(job({...parts, ...more}));

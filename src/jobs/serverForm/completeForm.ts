@@ -1,6 +1,6 @@
 import {flattenRows, mapFields} from '@/core/forms/fields';
 import {toList} from '@/core/forms/given';
-import {getFormFields} from '@/core/forms/sectionedForm';
+import {getFieldGroups, getFormFields} from '@/core/forms/sectionedForm';
 import {getGroupConditions} from '@/core/forms/visibility';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {juristicPerson} from '@/forms/fields/holderTypes';
@@ -46,6 +46,10 @@ const testCountry = (condition: FormCondition): FormCondition =>
     ? {...condition, ref: 'destination_country'}
     : condition;
 
+/** Sets the date format of the start and the end of a journey, unless the form specifies a format. */
+const addJourneyDateFormat = (field: FormField): FormField =>
+  ['start_date', 'end_date'].includes(field.ref ?? '') && !field.format ? {...field, format: 'date'} : field;
+
 const offersNewAddress = ({ref, data}: FormField) =>
   ref === 'sendtype' && Array.isArray(data) && data.some(({value}) => value === anotherAddress);
 
@@ -53,14 +57,31 @@ const offersNewAddress = ({ref, data}: FormField) =>
 const getSectionRule = ({section_rule, section_condition}: FormSection) =>
   toList(section_rule).length ? section_rule : toList(section_condition).filter(({ref}) => ref !== 'show');
 
+/** Whether a condition can be met if the user selects another delivery address. */
+const isForNewAddress = ({ref, value, condition}: FormCondition) =>
+  ref === 'sendtype' && (value === anotherAddress || (value === 'NOT_EQUAL' && condition !== anotherAddress));
+
+/** Whether a form already has fields for another delivery address. Some insurers have their own names for them. */
+function hasNewAddressFields(form: FormDefinition | null | undefined): boolean {
+  const conditions = [
+    ...toList(form?.[0]?.section).flatMap((section) => toList(getSectionRule(section))),
+    ...getFieldGroups(form).flatMap(getGroupConditions),
+  ];
+  return conditions.some(isForNewAddress) || getFormFields(form).some(({ref}) => ref?.endsWith('_new'));
+}
+
 /**
- * Completes an insurer's form where it has no fields for some customers, or asks questions that don't concern them.
- * Everything else stays unchanged.
+ * Completes an insurer's form where it has no fields for some customers, asks questions that don't concern them, or
+ * specifies no date format. Everything else stays unchanged.
  */
 export function completeForm(form: FormDefinition | null | undefined): FormDefinition {
-  const hasNewAddress = getFormFields(form).some(({ref}) => ref?.endsWith('_new'));
+  const hasNewAddress = hasNewAddressFields(form);
   const completeGroup = (group: FormGroup): FormGroup[] => {
-    const groups = completeFirstInsured({...group, form_condition: getGroupConditions(group).map(testCountry)});
+    const groups = completeFirstInsured({
+      ...group,
+      form_condition: getGroupConditions(group).map(testCountry),
+      form_input: mapFields(group.form_input, addJourneyDateFormat),
+    });
     const needsNewAddress = !hasNewAddress && flattenRows(group.form_input).some(offersNewAddress);
     return needsNewAddress
       ? [...groups, {form_condition: [is('sendtype', anotherAddress)], form_input: newAddressFields()}]

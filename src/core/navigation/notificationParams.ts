@@ -1,3 +1,4 @@
+import {correctServerRecord, correctServerValue} from '@/core/net/serverValues';
 import type {NotificationItem} from '@/core/records/home';
 import type {PushMessage} from '@/core/types/push';
 import type {RouteParams} from './routes';
@@ -9,7 +10,7 @@ export const CANNOT_OPEN = 'ไม่สามารถดูรายการ�
 
 /** Returns the parameters for an item of the notification list: its record and, for a price check, also its `flow`. */
 export function notificationParams({type, data}: Pick<NotificationItem, 'type' | 'data'>): RouteParams {
-  const item = JSON.parse(data);
+  const item = JSON.parse(data, correctServerValue);
   return type === 'CODE' || type === 'NEW' ? {item, flow: type} : {item};
 }
 
@@ -18,7 +19,7 @@ export function notificationParams({type, data}: Pick<NotificationItem, 'type' |
  * the server has added for the screen (`route_info`).
  */
 export const pushMessageParams = ({data}: PushMessage): RouteParams => ({
-  item: data,
+  item: correctServerRecord(data),
   header: data.header ?? '',
-  ...(data.route_info && {...JSON.parse(data.route_info), isFromNoti: true}),
+  ...(data.route_info && {...JSON.parse(data.route_info, correctServerValue), isFromNoti: true}),
 });

@@ -34,6 +34,7 @@ beforeAll(async () => {
   apiChat.setBaseURL(`http://127.0.0.1:${(server.address() as AddressInfo).port}/base`);
 });
 afterAll(() => server.close());
+afterEach(() => Object.assign(globalThis, {__DEV__: true}));
 
 const refusal = {success: false, message: 'ไม่พบข้อมูล'};
 const TOO_LARGE = {success: false, message: expect.stringContaining('ใหญ่เกินไป')};
@@ -107,6 +108,8 @@ test('uses HTTPS for files and for the URLs of its own servers, if it connects t
     ['http://a.test/ใบ เสนอราคา.pdf?v=2', 'https://a.test/ใบ เสนอราคา.pdf?v=2'],
     ['http://api.test/file/1', 'https://api.test/file/1'],
     ['http://api.test.example/file/1', 'http://api.test.example/file/1'],
+    ['http://api.test:80/file/1', 'https://api.test/file/1'],
+    ['http://a.test:8080/1.png', 'https://a.test:8080/1.png'],
     ['http://a.test/news', 'http://a.test/news'],
   ];
   const [sent, secure] = [0, 1].map((index) => urls.map((pair) => pair[index]));
@@ -128,7 +131,8 @@ test('hides the error messages of a gateway from users', () => {
   ]);
 });
 
-test("logs the app's own faults, but no responses", () => {
+test("logs the app's own faults, but no responses, also in production", () => {
+  Object.assign(globalThis, {__DEV__: false});
   const log = jest.spyOn(console, 'warn').mockImplementation();
   const fault = new TypeError('x is undefined');
   const response = {success: false, message: 'ไม่พบข้อมูล', result: {number_credit: '4111111111111111'}};

@@ -1,6 +1,8 @@
 import {settings} from '@/core/config';
 
 const ZERO_DATE = /^0000-00-00([ T]00:00:00(\.0+)?(Z|\+\d\d:?\d\d)?)?$/;
+/** Matches the scheme and the host of an HTTP URL, and its port if that is 80 or 443. HTTPS URLs don't need these. */
+const HTTP_HOST = /^http:(\/\/[^/?#:]+)(:(80|443)(?!\d))?/;
 const IMAGE_OR_PDF = /\.(gif|jpe?g|pdf|png|webp)([?#]|$)/i;
 
 /** Returns the scheme, host and port of a URL. */
@@ -13,7 +15,7 @@ const findOrigin = (url: string) => url.split('/', 3).join('/');
  */
 function secureUrl(url: string) {
   if (!settings.mainApi.startsWith('https:')) return url;
-  const httpsUrl = url.replace('http:', 'https:');
+  const httpsUrl = url.replace(HTTP_HOST, 'https:$1');
   const origin = findOrigin(httpsUrl);
   const isOnOwnServer = Object.values(settings).some((setting) => findOrigin(setting) === origin);
   return isOnOwnServer || IMAGE_OR_PDF.test(url) ? httpsUrl : url;

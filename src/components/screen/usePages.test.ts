@@ -5,7 +5,7 @@ const page = (from: number, count: number) => Array.from({length: count}, (_, i)
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 /** Renders a list whose pages are given by offset. */
-async function open(pages: Record<number, object[] | Error>) {
+async function open(pages: Record<number, object[] | Error>, options: {isMinimumPageSize?: boolean} = {}) {
   jest.useFakeTimers();
   const asked: number[] = [];
   const ask = async (offset: number) => {
@@ -14,7 +14,7 @@ async function open(pages: Record<number, object[] | Error>) {
     if (rows instanceof Error) throw rows;
     return {success: true, result: rows as {id: number}[], message: ''};
   };
-  const {result} = renderHook(() => usePages(ask, {getKey: ({id}) => id}));
+  const {result} = renderHook(() => usePages(ask, {getKey: ({id}) => id, ...options}));
   await settle();
   const more = async () => {
     act(() => void result.current.loadMore());
@@ -28,6 +28,18 @@ test('loads pages until the server returns an empty page', async () => {
   for (let i = 0; i < 4; i++) await more();
   expect(asked).toEqual([0, 8, 16]);
   expect(list().rows).toHaveLength(11);
+});
+
+test.each([
+  ['at a fixed distance', {}, [0, 8, 16]],
+  ['after the last received row', {isMinimumPageSize: true}, [0, 12, 24]],
+])('if pages are longer than `pageSize`, the next page starts %s (%j)', async (_, options, offsets) => {
+  const rows = page(0, 36);
+  const pages = Object.fromEntries([0, 8, 12, 16, 24].map((offset) => [offset, rows.slice(offset, offset + 12)]));
+  const {asked, list, more} = await open(pages, options);
+  await more();
+  await more();
+  expect([asked, list().rows]).toEqual([offsets, rows.slice(0, offsets[2] + 12)]);
 });
 
 test('treats a short first page as the whole list', async () => {

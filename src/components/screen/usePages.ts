@@ -8,11 +8,13 @@ import {useOnReopened} from './useOnReopened';
 
 interface PagesOptions<T> {
   getKey: (row: T) => unknown;
-  /**
-   * Number of rows in a full page, or the lowest expected number if it is unknown. If the first page has fewer rows, it
-   * is treated as the whole list.
-   */
+  /** Number of rows in a full page. If the first page has fewer rows, it is treated as the whole list. */
   pageSize?: number;
+  /**
+   * Whether `pageSize` is only a minimum, as the server decides how many rows it sends. The offset of the next page
+   * then depends on the number of received rows.
+   */
+  isMinimumPageSize?: boolean;
   /** Delay before each page is requested, in milliseconds. */
   delayMs?: number;
   /** Identifies what is listed, e.g. an insurance type. A new value triggers a reload. */
@@ -59,7 +61,7 @@ function appendPage<T>(rows: readonly T[], page: readonly T[], getKey: (row: T) 
  */
 export function usePages<T>(
   fetchPage: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
-  {getKey, pageSize = 8, delayMs = 0, subject}: PagesOptions<T>,
+  {getKey, pageSize = 8, isMinimumPageSize = false, delayMs = 0, subject}: PagesOptions<T>,
 ) {
   const [pages, setPages, getPages] = useLatestState<Pages<T>>(noPages);
   const startRequest = useLatestRequest();
@@ -88,7 +90,7 @@ export function usePages<T>(
     if (isRepeated) return change(loaded);
     const offsets = [...before.offsets, ...newOffsets];
     const lastOffset = offsets[offsets.length - 1];
-    const nextOffset = lastOffset + Math.max(lastPage.length, pageSize);
+    const nextOffset = lastOffset + (isMinimumPageSize ? Math.max(lastPage.length, pageSize) : pageSize);
     const isFirstPage = lastOffset === 0;
     const hasMore = lastPage.length >= (isFirstPage ? pageSize : 1);
     change({...loaded, rows, offsets, nextOffset, hasMore});

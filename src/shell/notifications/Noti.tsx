@@ -18,7 +18,11 @@ const getKey = ({no}: NotificationItem) => String(no);
 /** The list of notifications about the user's jobs and other news. Reloaded each time the screen regains focus. */
 const Noti = () => {
   const fetchPage = (offset: number) => POST(GET_NOTIFICATION_ALL, {offset});
-  const {load, loadMore, refresh, ...pages} = usePages(fetchPage, {getKey, pageSize: SMALLEST_PAGE});
+  const {load, loadMore, refresh, ...pages} = usePages(fetchPage, {
+    getKey,
+    pageSize: SMALLEST_PAGE,
+    isMinimumPageSize: true,
+  });
   const list = useRef<FlatList<NotificationItem>>(null);
 
   useOnRefocus(async () => {

@@ -4,6 +4,7 @@ import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {heed_follow_member} from '@/constants/jobs/customerCards';
 import {card_car_detail_follow} from '@/constants/motor/carCards';
+import {contactPage} from '@/core/lib/account/salesContact';
 import {translateAccidentAnswers} from '@/core/lib/jobs/accidentAnswers';
 import {flowOfInsuranceType} from '@/core/lib/jobs/flows';
 import {phoneText} from '@/core/lib/text/formats';
@@ -65,7 +66,7 @@ export function CardFollow({item, flow = ''}: CardFollowProps) {
       <Text style={styles.caption}>ติดต่อเจ้าหน้าที่ขาย</Text>
       <Row style={styles.contacts}>
         <PhoneContact tel={item.tel_sale} text={phone || 'ไม่มีเบอร์ติดต่อ'} />
-        <LineContact text="@Line" url={item.line_ac} />
+        <LineContact text="@Line" url={item.line_ac || contactPage} />
       </Row>
       <RBInfoFollowMember ref={cover} flow={flowOfInsuranceType(flow)} />
     </CardForm>

@@ -147,6 +147,8 @@ test("doesn't show members the cards that are meant for agents", async () => {
   expect(buttonsOf('ข้อมูลลูกค้า', 'ข้อมูลรถยนต์', 'ข้อมูลประกันภัย', 'ข้อมูลแก้ไขงาน', 'แก้ไขข้อมูล')).toEqual([]);
   expect(buttonsOf('ข้อมูลสถานะ', 'ดูคูปองติดฟิล์ม')).toEqual(['ข้อมูลสถานะ', 'ดูคูปองติดฟิล์ม']);
   for (const text of ['EN1', 'ไม่มีเบอร์ติดต่อ', 'ยืนยันคำสั่งซื้อ']) expect(screen.getByText(text)).toBeTruthy();
+  // Without a LINE account of the salesperson, this button opens the broker's contact page.
+  expect(screen.getByRole('link', {name: 'LINE @Line'})).toBeEnabled();
   fireEvent.press(screen.getByRole('link', {name: 'ดูความคุ้มครองเพิ่มเติม'}));
   for (const text of ['ความคุ้มครองตามกรมธรรม์', 'ความคุ้มครองตามเอกสารแนบท้าย', '500,000  บาท/คน'])
     expect(screen.getByText(text)).toBeTruthy();

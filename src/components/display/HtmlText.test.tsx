@@ -7,12 +7,14 @@ test('renders neither scripts nor event handlers from HTML', () => {
   const {getByText, queryByText, getAllByRole} = render(
     <HtmlText
       html={`<h2>ประกาศ</h2><script>alert(1)</script><p onclick="x()">ข้อ <b>หนึ่ง</b></p><ol><li>ก</li><li>ข</li></ol>
+        <ol start="3"><li>ค</li></ol>
         <a href="javascript:alert(1)">ร้าย</a> <a href="https://kuv.test/">ดี</a>`}
     />,
   );
   getByText('ประกาศ');
   getByText('หนึ่ง');
   getByText('2. ข');
+  getByText('3. ค');
   expect(queryByText(/alert/)).toBeNull();
   expect(getAllByRole('link')).toHaveLength(1);
   open.mockRestore();

@@ -86,10 +86,11 @@ function renderBlock(node: ChildNode, marker?: string): ReactNode[] {
   const name = nameOf(node);
   if (name !== 'ul' && name !== 'ol') return renderBlocks(childrenOf(node), marker, HEADINGS[name]);
   const items = childrenOf(node).filter((item) => nameOf(item) === 'li');
+  const firstNumber = ('attribs' in node && Number(node.attribs.start)) || 1;
   return items.map((item, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the order of the list items never changes
     <View key={index} style={styles.item}>
-      {renderBlocks(childrenOf(item), name === 'ol' ? `${index + 1}.` : '•')}
+      {renderBlocks(childrenOf(item), name === 'ol' ? `${firstNumber + index}.` : '•')}
     </View>
   ));
 }

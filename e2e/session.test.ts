@@ -15,7 +15,7 @@ test('keeps the user signed in if the app starts offline', async ({page}) => {
   for (const part of [/sessionRecord/, MAIN]) {
     await page.route(part, (route) => route.abort());
     await page.reload();
-    await expect(page.getByRole('alert')).toContainText('กรุณาลองใหม่อีกครั้ง');
+    await expect(page.getByRole('alert')).toContainText('เชื่อมต่อระบบ');
     await page.unroute(part);
     await press(page, 'ลองอีกครั้ง');
     await expect(page.getByRole('tablist')).toBeVisible();

@@ -9,8 +9,11 @@ const base = {fontFamily: fontType.regular};
  */
 const balanced = {textWrap: 'balance'} as object;
 
-/** Prevents a line break in the middle of the Thai word for "password", which balanced lines make more likely. */
-const keepPasswordTogether = (text: string) => text.replaceAll('รหัสผ่าน', 'รหัส\u2060ผ่าน');
+/**
+ * Prevents line breaks in the middle of the Thai words for "password" and, at the end of a phrase, "cannot". Balanced
+ * lines make such breaks more likely.
+ */
+const keepWordsTogether = (text: string) => text.replace(/รหัส(?=ผ่าน)|ไม่(?=ได้( |$))/g, '$&\u2060');
 
 export interface AppTextProps extends TextProps {
   ref?: Ref<TextInstance>;
@@ -28,6 +31,6 @@ export const Text = ({style, isBalanced, children, ...props}: AppTextProps) => (
     {...props}
     style={[base, isBalanced && balanced, style]}
   >
-    {isBalanced && typeof children === 'string' ? keepPasswordTogether(children) : children}
+    {isBalanced && typeof children === 'string' ? keepWordsTogether(children) : children}
   </PlatformText>
 );

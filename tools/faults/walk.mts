@@ -20,7 +20,7 @@ const STEP_TIMEOUT = 4500;
 const REFUSAL = 'ทดสอบปฏิเสธ';
 const technical =
   /[A-Z]+_ERROR|undefined|\bnull\b|NaN|\[object|TypeError|Cannot |status code|<html|Internal Server|Invalid Date|SyntaxError/;
-const telling = /ปฏิเสธ|ไม่สำเร็จ|ไม่สามารถ|ไม่ได้|อีกครั้ง|ขัดข้อง|ไม่มีการเชื่อมต่อ|ไม่พบ|ไม่ทราบผล/;
+const telling = /ปฏิเสธ|ไม่สำเร็จ|ไม่สามารถ|ไม่ได้|อีกครั้ง|ขัดข้อง|ไม่พบ|ไม่ทราบผล/;
 /** Labels of the buttons that users may press after a failure. */
 const recoveryButtons = ['ตกลง', 'ลองอีกครั้ง', 'ปิด', 'ออกจากหน้านี้', 'กลับหน้าหลัก', 'โหลดใหม่'];
 const sleep = (time: number) => new Promise<void>((done) => setTimeout(done, time));
@@ -201,9 +201,10 @@ async function runFlow(browser: Browser, site: string, {flow, fault}: Attempt): 
 async function runFlows(tries: readonly Attempt[], workers: number): Promise<Result[]> {
   const left = [...tries];
   const results: Result[] = [];
+  const executablePath = await findOrInstallBrowser();
   const worker = async () => {
     const {site, args, close} = await startOwnMockServer();
-    const browser = await chromium.launch({executablePath: await findOrInstallBrowser(), args});
+    const browser = await chromium.launch({executablePath, args});
     for (let next = left.shift(); next; next = left.shift()) {
       const result = await runFlow(browser, site, next);
       results.push(result);

@@ -23,7 +23,9 @@ export function LoadNotice({onRetry, message = 'โหลดข้อมูล�
   const retry = useBusy(onRetry);
   return (
     <ContentPinkLight style={[styles.row, style]} accessibilityLiveRegion="polite">
-      <Text style={styles.text}>{message}</Text>
+      <Text isBalanced style={styles.text}>
+        {message}
+      </Text>
       <ButtonView title="ลองอีกครั้ง" width={normalize(100)} isLoading={retry.isBusy} onPress={() => retry.run()} />
     </ContentPinkLight>
   );

@@ -102,7 +102,7 @@ export async function UPLOADOtherAPI<T = unknown>(path: string, form: FormData):
 
 /** Messages for the user, keyed by the HTTP client's error codes (see `createFailure`). */
 const problemMessages: Record<string, string> = {
-  NETWORK_ERROR: 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง',
+  NETWORK_ERROR: 'เชื่อมต่อระบบไม่ได้ กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง',
   CONNECTION_ERROR: 'เชื่อมต่อระบบไม่ได้ กรุณาลองใหม่อีกครั้ง',
   TIMEOUT_ERROR: 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง',
   CANCEL_ERROR: 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง',

@@ -29,7 +29,7 @@ test('searches the loaded endorsements without another request', async () => {
 });
 
 test.each([
-  ['is unreachable', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
+  ['is unreachable', 'NETWORK_ERROR', /เชื่อมต่อระบบ/],
   ['refuses the request', {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
 ])('the endorsement report keeps its rows and shows an error if the server %s', async (_, failure, reason) => {
   const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row]}});

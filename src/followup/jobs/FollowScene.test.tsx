@@ -80,7 +80,7 @@ test('loads the first page when the user selects another filter', async () => {
 });
 
 test.each([
-  ['NETWORK_ERROR', /^ไม่มีการเชื่อมต่ออินเทอร์เน็ต/],
+  ['NETWORK_ERROR', /^เชื่อมต่อระบบ/],
   [{success: false, message: 'ปิดปรับปรุงระบบ'}, 'ปิดปรับปรุงระบบ'],
 ])('offers a retry if the job list fails to load (response %j)', async (failure, reason) => {
   const app = await open({}, failure);

@@ -56,7 +56,7 @@ test('sends an endorsement request exactly as the user typed it', async () => {
 
 test.each([
   [{success: false, message: 'ปิดรับแล้ว'}, 'ปิดรับแล้ว'],
-  ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+  ['NETWORK_ERROR', 'เชื่อมต่อระบบไม่ได้ กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'],
 ])('keeps the typed endorsement request if it could not be saved (response %j)', async (answer, message) => {
   const app = await open('copy_insurance', {[SAVE]: answer});
   await app.type('รายละเอียด', TEXT);

@@ -264,10 +264,10 @@ test('keeps the selected instalments as long as an insurer offers the same class
   ] as const) {
     app.answers['/code/getDetailByOrder'] = 'NETWORK_ERROR';
     await app.hearNews();
-    expect(shownOf(/^ไม่มีการเชื่อมต่อ/, /^ราคาเบี้ย/)).toHaveLength(2);
+    expect(shownOf(/^เชื่อมต่อระบบ/, /^ราคาเบี้ย/)).toHaveLength(2);
     app.answers['/code/getDetailByOrder'] = given;
     await app.press('ลองอีกครั้ง');
-    expect(shownOf(/^ไม่มีการเชื่อมต่อ/)).toEqual([]);
+    expect(shownOf(/^เชื่อมต่อระบบ/)).toEqual([]);
     await app.press(BUTTON);
     expect(sent(app).slice(-2)).toMatchObject([outcome, outcome]);
   }

@@ -238,7 +238,7 @@ test('a notification reloads a form that failed to load', async () => {
 
 test.each([
   ['a refusal', {success: false, message: 'ยังไม่ได้ชำระเงิน'}, 'ยังไม่ได้ชำระเงิน'],
-  ['a lost connection', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
+  ['a lost connection', 'NETWORK_ERROR', /^เชื่อมต่อระบบ/],
   ['a response without a form', {form: []}, 'โหลดข้อมูลไม่สำเร็จ'],
 ])('offers a retry if the request for the form ends with %s', async (_, answer, told) => {
   const app = await open(Work1Health, {[FORM]: answer});

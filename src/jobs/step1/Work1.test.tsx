@@ -191,7 +191,7 @@ describe('scanning a document', () => {
     [{success: false, message: 'ภาพไม่ชัด'}, 'ภาพไม่ชัด'],
     [{success: false, message: ''}, 'ความละเอียดภาพไม่ชัดเจน!'],
     ['SERVER_ERROR', 'ความละเอียดภาพไม่ชัดเจน!'],
-    ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+    ['NETWORK_ERROR', 'เชื่อมต่อระบบไม่ได้ กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'],
   ])('keeps the typed answers if scanning the ID card fails (response %j)', async (answer, message) => {
     const app = await open({}, {[OCR]: answer});
     await app.type('นามสกุล', 'มีชัย');

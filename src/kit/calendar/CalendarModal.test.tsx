@@ -69,7 +69,7 @@ test("doesn't select a day that the server rejects", async () => {
   press('17 มกราคม 2024');
   await questions[3].drop();
   expect(screen.getByText(reason.replace('14', '17'))).toBeOnTheScreen();
-  expect(screen.getByText(/^ไม่มีการเชื่อมต่ออินเทอร์เน็ต/)).toBeOnTheScreen();
+  expect(screen.getByText(/^เชื่อมต่อระบบ/)).toBeOnTheScreen();
   press('ตกลง');
   expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 0, 15));
 });

@@ -227,7 +227,7 @@ test('selecting another insurer clears the plan', async () => {
   expect(screen.queryByText('ออม รุ่งอรุณ')).toBeNull();
   expect(screen.queryByText('สัญญาเพิ่มเติม 2')).toBeNull();
   await press('ประกันหลัก');
-  expect(messages).toEqual(['ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง']);
+  expect(messages).toEqual(['เชื่อมต่อระบบไม่ได้ กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง']);
 
   answers[PLANS] = plans;
   await press('ลองอีกครั้ง');

@@ -71,7 +71,7 @@ test('sends the payment link only to a complete phone number', async () => {
   expect(shownOf(FAILED)).toEqual([]);
   answers[PATH] = 'NETWORK_ERROR';
   await press('ส่งลิ้งค์');
-  const offline = 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง';
+  const offline = 'เชื่อมต่อระบบไม่ได้ กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง';
   expect(shownOf(FAILED, offline)).toEqual([offline]);
 
   answers[PATH] = {webPaymentUrl: PAGE};

@@ -370,7 +370,7 @@ describe('the disabled button', () => {
     const part = await open({}, {[PLAN]: 'NETWORK_ERROR'});
     await tap();
     await part.settle();
-    expect(part.messages).toEqual(['ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง']);
+    expect(part.messages).toEqual(['เชื่อมต่อระบบไม่ได้ กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง']);
   });
 });
 

@@ -282,7 +282,7 @@ describe('Thai QR payments', () => {
       await part.receiveQrPayment();
       await part.showCode();
       await part.press('ลองอีกครั้ง');
-      expect(part.messages).toEqual(Array(2).fill('ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'));
+      expect(part.messages).toEqual(Array(2).fill('เชื่อมต่อระบบไม่ได้ กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'));
       expect(part.bodies(RECORD)).toEqual([]);
       let respond = (_: unknown) => {};
       part.answers[CONTRACT] = () => new Promise((resolve) => (respond = resolve));

@@ -95,7 +95,7 @@ test('sends an address only after the user has entered a valid postcode', async 
 
 test.each([
   ['refused', {success: false, message: 'ไม่พบใบเสนอราคา'}, 'ไม่พบใบเสนอราคา'],
-  ['lost', 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+  ['lost', 'NETWORK_ERROR', 'เชื่อมต่อระบบไม่ได้ กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'],
 ])('lets the user send an address again if the request was %s', async (_, response, message) => {
   const part = await open({[ADDRESS]: response});
   await part.edit();

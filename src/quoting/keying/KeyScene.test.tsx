@@ -364,7 +364,7 @@ describe('scanning an ID card', () => {
     jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(image, info as never));
     await app.pick('สแกนหรืออัพโหลดบัตรประชาชน', 'เลือกภาพ');
   };
-  const found = {name: 'มานี', lastname: '', id_card: '1100200300405', province: 'น่าน'};
+  const found = {name: 'มานี', lastname: '', id_card: '1 1002 00300 40 5', province: 'น่าน'};
 
   test('fills in the values that could be read from an ID card', async () => {
     const app = await open({[OCR]: found});
@@ -390,7 +390,7 @@ describe('scanning an ID card', () => {
   test.each([
     [{success: false, message: ''}, 'ภาพบัตรประชาชนไม่ชัดเจน!'],
     ['SERVER_ERROR', 'ภาพบัตรประชาชนไม่ชัดเจน!'],
-    ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+    ['NETWORK_ERROR', 'เชื่อมต่อระบบไม่ได้ กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'],
   ])('shows a warning if the scan of an ID card returns %j', async (answer, message) => {
     const app = await open({[OCR]: answer});
     await read(app);

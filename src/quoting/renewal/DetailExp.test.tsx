@@ -301,7 +301,7 @@ test('keeps the selected class of cover if an offer has none', async () => {
 
 test.each([
   [{success: false, message: 'ราคาหมดอายุแล้ว', result: null}, 'ราคาหมดอายุแล้ว'],
-  ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+  ['NETWORK_ERROR', 'เชื่อมต่อระบบไม่ได้ กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'],
 ])('stays on the screen and shows a message if the response is %j', async (answer, message) => {
   const app = await open({}, {[QUOTE]: answer});
   await app.press(BUTTON);

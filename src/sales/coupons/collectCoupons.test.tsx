@@ -52,7 +52,7 @@ test('waits for the status of a coupon before it collects the next coupon', asyn
   fireEvent.press(buttons()[0]);
   await app.settle();
   await app.press('รับสิทธิ์');
-  expect([getCollectedCodes(app), shownOf(/ไม่มีการเชื่อมต่อ/)]).toEqual([['A'], [/ไม่มีการเชื่อมต่อ/]]);
+  expect([getCollectedCodes(app), shownOf(/เชื่อมต่อระบบ/)]).toEqual([['A'], [/เชื่อมต่อระบบ/]]);
 
   app.answers[ALL] = [coupon('A', 'receive'), coupon('B')];
   fireEvent.press(buttons()[0]);

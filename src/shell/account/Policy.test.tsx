@@ -50,7 +50,7 @@ test('lets the user retry if saving the consent fails', async () => {
   expect(initial).toHaveBeenCalledTimes(1);
   initial.mockResolvedValue({success: false, message: 'NETWORK_ERROR'});
   await press('ยืนยัน');
-  expect(messages.at(-1)).toMatch(/^ไม่มีการเชื่อมต่อ/);
+  expect(messages.at(-1)).toMatch(/^เชื่อมต่อระบบ/);
 });
 
 test("doesn't continue to the app if the user goes back while the consent is being saved", async () => {

@@ -91,7 +91,7 @@ test('hides the QR code when the amount changes', async () => {
 
 test.each<[string, unknown, string]>([
   ['refused', {success: false, message: 'ใบเสนอราคาหมดอายุ'}, 'ใบเสนอราคาหมดอายุ'],
-  ['lost', 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+  ['lost', 'NETWORK_ERROR', 'เชื่อมต่อระบบไม่\u2060ได้ กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'],
   ['missing', {}, 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'],
 ])('shows a retry button if the QR code is %s', async (_, answer, reason) => {
   const {answers, press} = await open({}, answer);

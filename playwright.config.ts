@@ -29,7 +29,7 @@ export default defineConfig({
     // Disables the animation of new screens, to save time.
     contextOptions: {reducedMotion: 'reduce'},
     screenshot: 'only-on-failure',
-    // The channel selects Playwright's own Chromium if `findBrowser` finds no other browser.
+    // If `findBrowser` finds none, selects Playwright's full Chromium, as its headless shell isn't installed.
     channel: 'chromium',
     launchOptions: {executablePath: findBrowser()},
   },

@@ -37,7 +37,8 @@ async function startMockServer() {
   await mockServer;
 }
 
-// Development builds on phones find the mock server by the computer's address. The package doesn't support `import`.
+// Development builds on phones need the computer's IP address to find the mock server. `lan-network` only supports
+// `require`.
 const {lanNetwork} = createRequire(import.meta.url)('lan-network');
 const {address} = await lanNetwork({noDhcp: true});
 const env = {BROWSER: 'none', EXPO_NO_QR_CODE: '1', EXPO_PUBLIC_COMPUTER_ADDRESS: address};

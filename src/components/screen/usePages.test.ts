@@ -31,9 +31,9 @@ test('loads pages until the server returns an empty page', async () => {
 });
 
 test.each([
-  ['at a fixed distance', {}, [0, 8, 16]],
+  ['`pageSize` rows after the previous page', {}, [0, 8, 16]],
   ['after the last received row', {isMinimumPageSize: true}, [0, 12, 24]],
-])('if pages are longer than `pageSize`, the next page starts %s (%j)', async (_, options, offsets) => {
+])('if pages are longer than `pageSize`, the next page starts %s', async (_, options, offsets) => {
   const rows = page(0, 36);
   const pages = Object.fromEntries([0, 8, 12, 16, 24].map((offset) => [offset, rows.slice(offset, offset + 12)]));
   const {asked, list, more} = await open(pages, options);

@@ -1,7 +1,7 @@
 import {settings} from '@/core/config';
 
 const ZERO_DATE = /^0000-00-00([ T]00:00:00(\.0+)?(Z|\+\d\d:?\d\d)?)?$/;
-/** Matches the scheme and the host of an HTTP URL, and its port if that is 80 or 443. HTTPS URLs don't need these. */
+/** Matches the scheme and the host of an HTTP URL, and port 80 or 443, which the HTTPS URL leaves out. */
 const HTTP_HOST = /^http:(\/\/[^/?#:]+)(:(80|443)(?!\d))?/;
 const IMAGE_OR_PDF = /\.(gif|jpe?g|pdf|png|webp)([?#]|$)/i;
 

@@ -134,7 +134,7 @@ test.each([
   warn.mockRestore();
 });
 
-test('logs a handler that has no body, and stores the answers without it', async () => {
+test('logs an error if a handler has no body, and stores the answers as entered', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   await open(jobRules, {form, function_str: 'function (call)'});
   type('name', 'ก');

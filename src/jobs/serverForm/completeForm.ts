@@ -57,7 +57,7 @@ const offersNewAddress = ({ref, data}: FormField) =>
 const getSectionRule = ({section_rule, section_condition}: FormSection) =>
   toList(section_rule).length ? section_rule : toList(section_condition).filter(({ref}) => ref !== 'show');
 
-/** Whether a condition can be met if the user selects another delivery address. */
+/** Whether a condition depends on the delivery option, and is met if the user selects another delivery address. */
 const isForNewAddress = ({ref, value, condition}: FormCondition) =>
   ref === 'sendtype' && (value === anotherAddress || (value === 'NOT_EQUAL' && condition !== anotherAddress));
 

@@ -8,7 +8,7 @@ export const contactPage = `${settings.webSite}/contact-us`;
 
 /**
  * Fetches the URL of a salesperson's LINE contact or, with `whole`, all their contact data. Resolves to the URL of the
- * broker's contact page if no salesperson with this `code` is found, or if they have no LINE contact.
+ * broker's contact page if no salesperson with this `code` is found or, without `whole`, if they have no LINE contact.
  */
 export async function getLineGroup(code: string | null, whole?: false): Promise<string>;
 export async function getLineGroup(code: string | null, whole: true): Promise<SalesContact | string>;

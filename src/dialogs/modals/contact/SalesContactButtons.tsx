@@ -12,12 +12,12 @@ import {LineContact, PhoneContact} from './contacts';
  */
 export function SalesContactButtons({contact}: {contact?: Partial<SalesContact>}) {
   const {tel, mem, line_ac} = contact ?? {};
-  const lineText = mem ? `@${mem}` : 'ติดต่อเจ้าหน้าที่คูฟ';
+  const lineLabel = mem ? `@${mem}` : 'ติดต่อเจ้าหน้าที่คูฟ';
   return (
     <Row alignItems="stretch" style={styles.row}>
       {/* Also rendered while loading, as the other button would otherwise move when the phone number arrives. */}
       {tel || !contact ? <PhoneContact tel={tel} /> : null}
-      <LineContact text={contact ? lineText : ''} url={contact && (line_ac || contactPage)} />
+      <LineContact text={contact ? lineLabel : ''} url={contact && (line_ac || contactPage)} />
     </Row>
   );
 }

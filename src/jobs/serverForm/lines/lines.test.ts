@@ -129,7 +129,7 @@ test.each([
   expect(opened(lines[name])).toMatchObject({coverage, ...more});
 });
 
-test('the health form uses the relations from the general option lists, if there are any', () => {
+test('the health form prefers the beneficiary relationships in `defaults` to those in `people`', () => {
   const data_role = [{label: 'คู่สมรส'}];
   const valuesWith = (line: JobLine, lists: object) =>
     line.buildForm(job(), {...results(), defaults: {...defaults, ...lists}}, {isTele: false}).values;

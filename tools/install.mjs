@@ -1,5 +1,5 @@
 /**
- * Installs missing packages, and the browser for the tests if possible. Imports no packages at its start, as it runs
+ * Installs missing packages, and the browser for the tests if possible. Has no static imports of packages, as it runs
  * before they are installed.
  */
 import {existsSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
